@@ -1,0 +1,23 @@
+import { createLog } from './log';
+
+const log = createLog('safe');
+
+/** Shares one run of the operation among all who call while it is under way. */
+export function singleflight<T>(operation: () => Promise<T>): () => Promise<T> {
+  let flight: Promise<T> | null = null;
+  return () => {
+    flight ??= (async () => operation())().finally(() => {
+      flight = null;
+    });
+    return flight;
+  };
+}
+
+/** Runs a step whose failure must not stop the steps after it. */
+export async function safe(label: string, step: () => unknown): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    log.error(`${label}:`, error);
+  }
+}

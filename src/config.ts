@@ -1,0 +1,17 @@
+/** Every deployment value; each comes from the build's environment. The defaults suit the local server. */
+export const config = {
+  /** An origin: paths begin with "/api/" or "/ws/". "" means the page's own origin. */
+  apiUrl: process.env.EXPO_PUBLIC_API_URL ?? '',
+  /** Host and path prefix of fixed audio and pictures. */
+  cdnUrl: process.env.EXPO_PUBLIC_CDN_URL ?? '',
+  wordsKey: process.env.EXPO_PUBLIC_WORDS_KEY ?? 'quillory-words',
+  wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
+  carrierKey: process.env.EXPO_PUBLIC_CARRIER_KEY ?? '',
+  /** Empty: the documents inside the application are shown. */
+  userAgreementUrl: process.env.EXPO_PUBLIC_USER_AGREEMENT_URL ?? '',
+  privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? '',
+  operatorName: process.env.EXPO_PUBLIC_OPERATOR_NAME ?? 'Quillory',
+  feedbackEmail: process.env.EXPO_PUBLIC_FEEDBACK_EMAIL ?? 'feedback@quillory.example',
+  /** Any screen by address, pages to try a service by hand, "coming soon" pages. */
+  devTools: process.env.EXPO_PUBLIC_DEV_TOOLS === '1',
+} as const;

@@ -1,0 +1,3 @@
+export interface Headphones {
+  isConnected(): Promise<boolean>;
+}
