@@ -1,0 +1,57 @@
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { createTheme, type Theme, type ThemeMode } from './theme';
+
+export type ThemeSetting = 'system' | ThemeMode;
+
+/** The setting lives in the application's settings store, which hands it in. */
+export interface ThemeControl {
+  setting: ThemeSetting;
+  effectiveMode: ThemeMode;
+  setTheme(setting: ThemeSetting): void;
+}
+
+export interface ThemeContextValue extends ThemeControl {
+  theme: Theme;
+  isDark: boolean;
+  isLight: boolean;
+  isSystem: boolean;
+}
+
+const ThemeContext = createContext<ThemeContextValue | null>(null);
+
+export function ThemeProvider({
+  control,
+  children,
+}: {
+  control: ThemeControl;
+  children: ReactNode;
+}) {
+  const { setting, effectiveMode, setTheme } = control;
+  const { width, height } = useWindowDimensions();
+  // Every style table is made from this object, so it must stay the same until something changed.
+  const theme = useMemo(
+    () => createTheme(effectiveMode, width, height),
+    [effectiveMode, width, height],
+  );
+  const value = useMemo(
+    () => ({
+      theme,
+      setting,
+      effectiveMode,
+      setTheme,
+      isDark: effectiveMode === 'dark',
+      isLight: effectiveMode === 'light',
+      isSystem: setting === 'system',
+    }),
+    [theme, setting, effectiveMode, setTheme],
+  );
+  return <ThemeContext.Provider value={value}>{children}</ThemeContext.Provider>;
+}
+
+export function useTheme(): ThemeContextValue {
+  const value = useContext(ThemeContext);
+  if (!value) throw new Error('useTheme must be used within a ThemeProvider');
+  return value;
+}

@@ -1,0 +1,18 @@
+export { BASE_WIDTH, fontScale, scale, scaleObject } from './scale';
+export { darkColors, lightColors, type ThemeColors } from './colors';
+export {
+  createTheme,
+  darkTheme,
+  getScreenWidth,
+  lightTheme,
+  type Theme,
+  type ThemeMode,
+  themes,
+} from './theme';
+export {
+  type ThemeContextValue,
+  type ThemeControl,
+  ThemeProvider,
+  type ThemeSetting,
+  useTheme,
+} from './ThemeProvider';

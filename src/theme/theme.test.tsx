@@ -1,0 +1,34 @@
+import { darkColors, lightColors } from './colors';
+import { fontScale, scale } from './scale';
+import { spacing } from './spacing';
+import { createTheme } from './theme';
+import { typography } from './typography';
+
+it('gives the base values at the base width', () => {
+  const theme = createTheme('light', 375, 800);
+  expect(theme.spacing).toEqual(spacing);
+  expect(theme.typography).toEqual(typography);
+});
+
+it('scales sizes by half and fonts by three tenths of the width, but no pill, border or shadow', () => {
+  const theme = createTheme('dark', 414, 800);
+  expect(theme.colors).toBe(darkColors);
+  expect(theme.typography.fontSize.base).toBeCloseTo(16.4992);
+  expect(theme.typography.textStyles.h1.fontSize).toBeCloseTo(30.936);
+  expect(theme.spacing.md).toBeCloseTo(16.832);
+  expect(theme.spacing.spacing[2]).toBeCloseTo(8.416);
+  expect(theme.spacing.borderRadius.full).toBe(9999);
+  expect(theme.spacing.shadows).toBe(spacing.shadows);
+  expect([scale(16, 320), fontScale(16, 414)].map((size) => size.toFixed(4))).toEqual([
+    '14.8267',
+    '16.4992',
+  ]);
+});
+
+it('has the same colour keys in both modes', () => {
+  const keys = (value: object): string[] =>
+    Object.entries(value).flatMap(([key, inner]) =>
+      typeof inner === 'object' ? keys(inner).map((name) => `${key}.${name}`) : [key],
+    );
+  expect(keys(darkColors)).toEqual(keys(lightColors));
+});
