@@ -1,0 +1,76 @@
+import type { SameKeys } from '../textTypes';
+import type * as zh from '../zh/community';
+
+export const community: SameKeys<typeof zh.community> = {
+  title: 'title',
+  detail: 'detail',
+  newPost: 'new Post',
+  publish: 'publish',
+  composePlaceholder: 'compose Placeholder',
+  minLength: 'Content must be at least 5 characters',
+  postFailed: 'post Failed',
+  noPosts: 'no Posts',
+  anonymous: 'anonymous',
+  justNow: 'just Now',
+  minutesAgo: 'minutes Ago',
+  hoursAgo: 'hours Ago',
+  daysAgo: 'days Ago',
+  likes: 'likes',
+  comments: 'comments',
+  noComments: 'no Comments',
+  commentPlaceholder: 'comment Placeholder',
+  typeShare: 'type Share',
+  typeQuestion: 'type Question',
+  typeNote: 'type Note',
+  'tab.all': 'all',
+  'tab.share': 'share',
+  'tab.question': 'question',
+  'tab.note': 'note',
+};
+
+export const leaderboard: SameKeys<typeof zh.leaderboard> = {
+  title: 'title',
+  learned: 'learned',
+  mastered: 'mastered',
+  streak: 'streak',
+  xp: 'xp',
+  week: 'week',
+  month: 'month',
+  allTime: 'all Time',
+  myRank: 'my Rank',
+  words: 'words',
+  days: 'days',
+  anonymous: 'anonymous',
+  me: 'me',
+  noData: 'no Data',
+  scopeAll: 'scope All',
+  scopeFollowing: 'scope Following',
+};
+
+export const follow: SameKeys<typeof zh.follow> = {
+  title: 'title',
+  following: 'following',
+  followers: 'followers',
+  mutual: 'mutual',
+  followButton: 'follow Button',
+  unfollowButton: 'unfollow Button',
+  mutualButton: 'mutual Button',
+  followBackButton: 'follow Back Button',
+  searchPlaceholder: 'search Placeholder',
+  emptyFollowing: 'empty Following',
+  emptyFollowers: 'empty Followers',
+  emptyMutual: 'empty Mutual',
+  emptySearch: 'empty Search',
+};
+
+export const userProfile: SameKeys<typeof zh.userProfile> = {
+  title: 'title',
+  anonymous: 'anonymous',
+  editProfile: 'edit Profile',
+  statsTitle: 'stats Title',
+  showcase: 'showcase',
+  'stats.learned': 'learned',
+  'stats.mastered': 'mastered',
+  'stats.streak': 'streak',
+  'stats.level': 'level',
+};

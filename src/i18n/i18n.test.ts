@@ -1,0 +1,66 @@
+import { englishTranslations } from './en';
+import { i18n } from './i18n';
+import { languageOfTag } from './language';
+import type { PlainTextKey } from './textTypes';
+import { chineseTranslations } from './zh';
+
+afterEach(() => i18n.changeLanguage('zh-CN'));
+
+test('the device language decides: English where it is English, else Chinese', () => {
+  const tags = ['zh-Hans-CN', 'en', 'en-GB', 'zh-Hant-TW', 'fr-FR', ''];
+  expect(tags.map(languageOfTag)).toEqual(['zh-CN', 'en', 'en', 'zh-CN', 'zh-CN', 'zh-CN']);
+});
+
+test('texts follow the language and take values as they are', async () => {
+  expect(i18n.t('home.greeting', { name: '<Li> & $& {{name}}' })).toBe('你好，<Li> & $& {{name}}');
+  await i18n.changeLanguage('en');
+  expect(i18n.t('home.greeting', { name: 'Li' })).toBe('Hello, Li');
+  expect(i18n.t('words.wordsToReview', { count: 1 })).toBe('1 words to review');
+  expect(i18n.in('zh-CN')('common.confirm')).toBe('确认');
+  expect(i18n.t('profile.statsMonthsShort')).toHaveLength(12);
+});
+
+test('of two switches the last one counts, however long the first takes', async () => {
+  await Promise.all([i18n.changeLanguage('en'), i18n.changeLanguage('zh-CN')]);
+  expect(i18n.language).toBe('zh-CN');
+});
+
+test('a key built from data falls back to what the caller names', () => {
+  expect(i18n.lookup('common.scoreLevel.good', 'good')).toBe('不错');
+  expect(i18n.lookup('common.scoreLevel.odd', 'odd')).toBe('odd');
+  expect(i18n.lookup('nowhere', '')).toBe('');
+});
+
+test('the compiler knows keys and placeholders', () => {
+  const level = 'good' as 'good' | 'fine';
+  const title: PlainTextKey = 'tabs.learn';
+  const texts: string[] = [i18n.t(`common.scoreLevel.${level}`), i18n.t(title)];
+  expect(texts).toEqual(['不错', '学习']);
+  // @ts-expect-error -- no such key
+  expect(i18n.t('tabs.nothing')).toBe('tabs.nothing');
+  // @ts-expect-error -- its value is missing
+  i18n.t('home.greeting');
+  // @ts-expect-error -- another name than the text has
+  i18n.t('home.greeting', { user: 'Li' });
+});
+
+const placeholders = (text: string | readonly string[]) =>
+  [...new Set([...String(text).matchAll(/\{\{(\w+)\}\}/g)].map((match) => match[1]))].sort();
+
+const entries = (tables: object): [string, string | readonly string[]][] =>
+  Object.entries(tables).flatMap(([family, table]) =>
+    Object.entries(table as Record<string, string | readonly string[]>).map(
+      ([key, text]): [string, string | readonly string[]] => [`${family}.${key}`, text],
+    ),
+  );
+
+test('both languages have the same keys and placeholders', () => {
+  const english = entries(englishTranslations);
+  const chinese = entries(chineseTranslations);
+  expect(english.map(([key]) => key)).toEqual(chinese.map(([key]) => key));
+  const different = english.filter(
+    ([, text], i) => String(placeholders(text)) !== String(placeholders(chinese[i]![1])),
+  );
+  // The Chinese text of this one also names what was searched for.
+  expect(different.map(([key]) => key)).toEqual(['wordBook.searchMatchLetter']);
+});
