@@ -1,0 +1,97 @@
+import { createServer as createHttpServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { Accounts, type TokenSettings } from './accounts';
+import type { ServerContext } from './context';
+import { controlRoutes } from './controls';
+import { Faults } from './faults';
+import { createRequestHandler } from './http/requestHandler';
+import { RequestLog } from './requestLog';
+import { routes, socketRoutes } from './routes';
+import { Connections, serveSockets } from './sockets';
+import { Store } from './store';
+
+export interface ServerOptions {
+  /** 0, the default, takes any free port. */
+  port?: number;
+  /** Only this machine, unless said otherwise. */
+  host?: string;
+  /** The exported web build to serve. */
+  webDir?: string;
+  /** Keeps the state between runs. */
+  stateFile?: string;
+  /** No fixed code, no controls, no log of requests. */
+  production?: boolean;
+  now?: () => number;
+  seed?: number;
+  tokens?: Partial<TokenSettings>;
+  log?: (line: string) => void;
+}
+
+/** The context is at hand for tests in the same process: `faults`, `requests`, `accounts`, `connections`. */
+export interface RunningServer extends ServerContext {
+  /** The origin, for example "http://127.0.0.1:4000". */
+  readonly url: string;
+  close(): Promise<void>;
+}
+
+const HOUR_MS = 3_600_000;
+
+export async function createServer(options: ServerOptions = {}): Promise<RunningServer> {
+  const { host = '127.0.0.1', production = false, now = Date.now } = options;
+  const store = new Store(options.stateFile);
+  const context: ServerContext = {
+    store,
+    accounts: new Accounts(store, now, {
+      accessTokenMs: 2 * HOUR_MS,
+      refreshTokenMs: 30 * 24 * HOUR_MS,
+      rotateRefreshTokens: true,
+      ...options.tokens,
+    }),
+    faults: new Faults(),
+    requests: new RequestLog(!production),
+    connections: new Connections(),
+    production,
+    now,
+    random: createRandom(options.seed ?? 1),
+    log: options.log ?? (() => undefined),
+  };
+  const handle = createRequestHandler(context, {
+    routes,
+    controls: production ? [] : controlRoutes,
+    webDir: options.webDir,
+  });
+  const http = createHttpServer((request, response) => {
+    handle(request, response).catch((error: unknown) => {
+      context.log(`A request failed: ${String(error)}`);
+      request.socket.destroy();
+    });
+  });
+  const sockets = serveSockets(http, context, socketRoutes);
+  await new Promise<void>((resolve, reject) => {
+    http.once('error', reject).listen(options.port ?? 0, host, resolve);
+  });
+  const { port } = http.address() as AddressInfo;
+  return {
+    ...context,
+    url: `http://${host.includes(':') ? `[${host}]` : host}:${port}`,
+    close: async () => {
+      for (const socket of sockets.clients) socket.terminate();
+      const closed = new Promise((resolve) => http.close(resolve));
+      http.closeAllConnections();
+      await closed;
+      store.save();
+    },
+  };
+}
+
+/** mulberry32 */
+function createRandom(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}

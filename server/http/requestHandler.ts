@@ -1,0 +1,180 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+import type { ServerContext } from '../context';
+import type { Fault } from '../faults';
+import type { LoggedRequest } from '../requestLog';
+import { Refusal, refusalReply, unsuccessful, type Reply } from './reply';
+import { readBody, type RequestBody } from './requestBody';
+import { matchRoute, type Route } from './route';
+import { serveFile } from './staticFiles';
+
+const CORS = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': 'Authorization, Content-Type, x-app-version, x-app-language',
+  'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+  'access-control-max-age': '86400',
+};
+
+export interface HandlerOptions {
+  routes: readonly Route[];
+  /** Neither logged, nor subject to faults, nor open to pages of other addresses. */
+  controls: readonly Route[];
+  webDir?: string;
+}
+
+type RequestHandler = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
+
+export function createRequestHandler(
+  server: ServerContext,
+  { routes, controls, webDir }: HandlerOptions,
+): RequestHandler {
+  const reply = async (request: IncomingMessage, entry: LoggedRequest, body: RequestBody) => {
+    const match = matchRoute(routes, entry.method, entry.path);
+    if (match) return runRoute(server, match.route, match.params, request, entry, body);
+    const isPage = entry.method === 'GET' && !entry.path.startsWith('/api/');
+    const file = webDir && isPage ? await serveFile(webDir, decode(entry.path)) : null;
+    if (file) return file;
+    throw new Refusal(404, 'NOT_FOUND', `Nothing at ${entry.method} ${entry.path}`);
+  };
+
+  const control = async (request: IncomingMessage, entry: LoggedRequest): Promise<Reply> => {
+    const match = matchRoute(controls, entry.method, entry.path);
+    if (!match) throw new Refusal(404, 'NOT_FOUND', 'No such control');
+    const body = await readBody(request);
+    return runRoute(server, match.route, match.params, request, entry, body);
+  };
+
+  return async (request, response) => {
+    if (request.method === 'OPTIONS') {
+      response.writeHead(204, request.url?.startsWith('/dev/') ? {} : CORS).end();
+      return;
+    }
+    const entry = createEntry(server, request);
+    if (entry.path.startsWith('/dev/')) {
+      send(response, await control(request, entry).catch(toReply(server, entry)), {});
+      return;
+    }
+    server.requests.add(entry);
+    const fault = server.faults.next(entry.method, entry.path);
+    const answer = await readBody(request)
+      .then(async (body) => {
+        entry.body = body.fields.raw;
+        if (fault) await strike(fault);
+        return reply(request, entry, body);
+      })
+      .catch((error: unknown) => (error === NO_REPLY ? null : toReply(server, entry)(error)));
+    if (entry.method !== 'GET') server.store.saveSoon();
+    if (fault?.kind === 'stalled') return;
+    if (!answer || fault?.kind === 'lostReply') {
+      request.socket.destroy();
+      return;
+    }
+    entry.status = answer.status;
+    send(response, answer, CORS);
+  };
+}
+
+const NO_REPLY = new Error('No reply is to be sent');
+
+/** Ends the exchange by throwing, or lets it go on. */
+async function strike(fault: Fault): Promise<void> {
+  switch (fault.kind) {
+    case 'late':
+      await new Promise((resolve) => setTimeout(resolve, fault.ms));
+      return;
+    case 'cut':
+    case 'stalled':
+      throw NO_REPLY;
+    case 'expiredToken':
+      throw notSignedIn();
+    case 'status': {
+      const { status, errorCode = 'SWITCHED_FAULT', error = `Refused with ${status}` } = fault;
+      throw new Refusal(status, errorCode, error);
+    }
+    case 'unsuccessful':
+      throw new Unsuccessful(unsuccessful(fault.error ?? 'Refused', fault.errorCode));
+  }
+}
+
+class Unsuccessful extends Error {
+  constructor(readonly reply: Reply) {
+    super('Answered without success');
+  }
+}
+
+const notSignedIn = (): Refusal =>
+  new Refusal(401, 'INVALID_TOKEN', 'The access token is missing or has run out');
+
+async function runRoute(
+  server: ServerContext,
+  route: Route,
+  params: Record<string, string>,
+  request: IncomingMessage,
+  entry: LoggedRequest,
+  body: RequestBody,
+): Promise<Reply> {
+  if (!route.open && !entry.userId) throw notSignedIn();
+  const extras: Record<string, unknown> = {};
+  const reply = await route.handle({
+    server,
+    userId: entry.userId,
+    params: Object.fromEntries(
+      Object.entries(params).map(([name, value]) => [name, decode(value)]),
+    ),
+    query: new URLSearchParams(entry.query),
+    body: body.fields,
+    files: body.files,
+    headers: entry.headers,
+    language: entry.headers['x-app-language'] === 'zh-CN' ? 'zh-CN' : 'en',
+    origin: `http://${request.headers.host ?? 'localhost'}`,
+    extras,
+  });
+  return Buffer.isBuffer(reply.body) ? reply : { ...reply, body: { ...reply.body, ...extras } };
+}
+
+function createEntry(server: ServerContext, request: IncomingMessage): LoggedRequest {
+  const url = new URL(`http://server${request.url ?? '/'}`);
+  const { authorization, ...others } = request.headers;
+  const headers = Object.entries(others).map(([name, value]) => [name, String(value)]);
+  return {
+    method: request.method ?? 'GET',
+    path: url.pathname,
+    query: Object.fromEntries(url.searchParams),
+    userId: server.accounts.userOfToken(authorization?.replace(/^Bearer /, '') ?? ''),
+    headers: Object.fromEntries(headers) as Record<string, string>,
+    body: {},
+    at: server.now(),
+    status: null,
+  };
+}
+
+const toReply =
+  (server: ServerContext, { method, path }: LoggedRequest) =>
+  (error: unknown): Reply => {
+    if (error instanceof Refusal) return refusalReply(error);
+    if (error instanceof Unsuccessful) return error.reply;
+    server.log(`${method} ${path} failed: ${error instanceof Error ? error.stack : String(error)}`);
+    return refusalReply(new Refusal(500, 'INTERNAL', 'The server failed'));
+  };
+
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    throw new Refusal(400, 'INVALID_REQUEST', 'The address is damaged');
+  }
+}
+
+function send(response: ServerResponse, reply: Reply, headers: Record<string, string>): void {
+  const isBytes = Buffer.isBuffer(reply.body);
+  const body = isBytes ? reply.body : Buffer.from(JSON.stringify(reply.body));
+  response
+    .writeHead(reply.status, {
+      'content-type': 'application/json; charset=utf-8',
+      'content-length': String((body as Buffer).length),
+      'x-content-type-options': 'nosniff',
+      ...headers,
+      ...reply.headers,
+    })
+    .end(body);
+}

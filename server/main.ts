@@ -1,0 +1,24 @@
+import { createServer } from './createServer';
+
+/**
+ * PORT (4000), HOST (this machine only), WEB_DIR (the exported web build; "dist" when it is there),
+ * STATE_FILE (keeps users and their data between runs), NODE_ENV=production (no fixed code 123456).
+ */
+async function main(): Promise<void> {
+  const server = await createServer({
+    port: Number(process.env.PORT ?? 4000),
+    host: process.env.HOST,
+    webDir: process.env.WEB_DIR ?? 'dist',
+    stateFile: process.env.STATE_FILE,
+    production: process.env.NODE_ENV === 'production',
+    log: (line) => process.stdout.write(`[server] ${line}\n`),
+  });
+  process.stdout.write(`[server] Listening on ${server.url}\n`);
+  const stop = (): void => void server.close().then(() => process.exit(0));
+  process.once('SIGINT', stop).once('SIGTERM', stop);
+}
+
+main().catch((error: unknown) => {
+  process.stderr.write(`[server] ${error instanceof Error ? error.message : String(error)}\n`);
+  process.exit(1);
+});

@@ -1,0 +1,11 @@
+import { socketRoute } from '../sockets';
+
+export const PUSH_PATH = '/ws/push';
+
+/** Unlocked achievements, messages of the assistant and social notices, as they happen. */
+export const pushSocket = socketRoute(PUSH_PATH, (connection) => {
+  connection.onMessage((type) => {
+    if (type === 'ping') connection.send({ type: 'pong' });
+  });
+  connection.send({ type: 'auth_ok' });
+});

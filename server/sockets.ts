@@ -1,0 +1,171 @@
+import type { IncomingMessage, Server } from 'node:http';
+
+import { WebSocket, WebSocketServer } from 'ws';
+
+import type { UserId } from '@/ids';
+
+import type { ServerContext } from './context';
+import { Fields } from './http/fields';
+
+/** One socket whose user is known. */
+export interface Connection {
+  readonly server: ServerContext;
+  readonly path: string;
+  readonly query: URLSearchParams;
+  readonly userId: UserId;
+  send(message: object): void;
+  /** Every later frame, parsed. Listen before the first wait, or frames are lost. */
+  onMessage(listener: (type: string, message: Fields) => void): void;
+  onClose(listener: () => void): void;
+  close(code?: number, reason?: string): void;
+  isOpen(): boolean;
+  /** Whether a test has switched on this fault of the route's own for this socket. */
+  hasFault(name: string): boolean;
+}
+
+export interface SocketRoute {
+  readonly path: string;
+  /** Called once the frame {"type":"auth","token"} has been accepted. */
+  readonly open: (connection: Connection) => void;
+}
+
+export const socketRoute = (path: string, open: SocketRoute['open']): SocketRoute => ({
+  path,
+  open,
+});
+
+const AUTHENTICATION_MS = 10_000;
+
+/** The open sockets of one server. */
+export class Connections {
+  private readonly open = new Set<Connection>();
+
+  add(connection: Connection): void {
+    this.open.add(connection);
+    connection.onClose(() => this.open.delete(connection));
+  }
+
+  list(path: string, userId?: string): Connection[] {
+    return [...this.open].filter(
+      (connection) =>
+        connection.path === path && (userId === undefined || connection.userId === userId),
+    );
+  }
+
+  /** Sends to every socket of the user on that path; gives how many there were. */
+  send(path: string, userId: string, message: object): number {
+    const receivers = this.list(path, userId);
+    for (const connection of receivers) connection.send(message);
+    return receivers.length;
+  }
+
+  close(path: string, code: number, userId?: string): void {
+    for (const connection of this.list(path, userId)) connection.close(code);
+  }
+}
+
+export function serveSockets(
+  http: Server,
+  server: ServerContext,
+  routes: readonly SocketRoute[],
+): WebSocketServer {
+  const upgrader = new WebSocketServer({ noServer: true, maxPayload: 4 * 1024 * 1024 });
+  http.on('upgrade', (request: IncomingMessage, stream, head) => {
+    const url = new URL(`http://server${request.url ?? '/'}`);
+    const route = routes.find(({ path }) => path === url.pathname);
+    if (!route) {
+      stream.end('HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\n');
+      return;
+    }
+    const fault = server.faults.next('GET', url.pathname);
+    if (fault?.kind === 'cut') {
+      stream.destroy();
+      return;
+    }
+    setTimeout(
+      () =>
+        upgrader.handleUpgrade(request, stream, head, (socket) =>
+          authenticate(socket, server, route, url.searchParams, {
+            reject: fault?.kind === 'rejectedToken',
+            closeCode: fault?.kind === 'closed' ? fault.code : null,
+          }),
+        ),
+      fault?.kind === 'late' ? fault.ms : 0,
+    );
+  });
+  return upgrader;
+}
+
+function authenticate(
+  socket: WebSocket,
+  server: ServerContext,
+  route: SocketRoute,
+  query: URLSearchParams,
+  fault: { reject: boolean; closeCode: number | null },
+): void {
+  const timeout = setTimeout(() => socket.close(4000, 'No authentication'), AUTHENTICATION_MS);
+  socket.on('error', (error) => server.log(`${route.path}: ${error.message}`));
+  socket.once('close', () => clearTimeout(timeout));
+  socket.once('message', (data) => {
+    clearTimeout(timeout);
+    const message = parse(String(data));
+    const token = message?.raw.type === 'auth' ? message.raw.token : null;
+    const userId =
+      typeof token === 'string' && !fault.reject ? server.accounts.userOfToken(token) : null;
+    if (!userId) {
+      const error = { type: 'error', code: 'INVALID_TOKEN', error: 'The token is not valid' };
+      socket.send(JSON.stringify(error));
+      return;
+    }
+    const connection = createConnection(socket, server, route.path, query, userId);
+    server.connections.add(connection);
+    guard(connection, () => route.open(connection));
+    if (fault.closeCode !== null) connection.close(fault.closeCode);
+  });
+}
+
+const createConnection = (
+  socket: WebSocket,
+  server: ServerContext,
+  path: string,
+  query: URLSearchParams,
+  userId: UserId,
+): Connection => {
+  const connection: Connection = {
+    server,
+    path,
+    query,
+    userId,
+    send: (message) => {
+      if (socket.readyState === WebSocket.OPEN) socket.send(JSON.stringify(message));
+    },
+    onMessage: (listener) =>
+      void socket.on('message', (data) => {
+        const message = parse(String(data));
+        if (message) guard(connection, () => listener(String(message.raw.type), message));
+      }),
+    onClose: (listener) => void socket.once('close', listener),
+    close: (code, reason) => socket.close(code, reason),
+    isOpen: () => socket.readyState === WebSocket.OPEN,
+    hasFault: (name) => server.faults.hasCustom(path, name),
+  };
+  return connection;
+};
+
+/** One failing socket must not end the server. */
+function guard(connection: Connection, step: () => void): void {
+  try {
+    step();
+  } catch (error) {
+    connection.server.log(`${connection.path} failed: ${String(error)}`);
+    connection.close(1011, 'The server failed');
+  }
+}
+
+function parse(text: string): Fields | null {
+  try {
+    return new Fields(JSON.parse(text));
+  } catch {
+    return null; // Not ours: a frame that is no JSON is passed over.
+  }
+}
