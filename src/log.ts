@@ -1,4 +1,3 @@
-/* eslint-disable no-console */
 export interface Log {
   info(message: string, ...details: unknown[]): void;
   warn(message: string, ...details: unknown[]): void;

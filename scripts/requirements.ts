@@ -1,0 +1,48 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+
+const succeeds = (command: string, ...args: string[]): boolean =>
+  spawnSync(command, args, { stdio: 'ignore' }).status === 0;
+
+const output = (command: string, ...args: string[]): string =>
+  spawnSync(command, args, { encoding: 'utf8' }).stdout ?? '';
+
+/** What the browser tests use; each can be installed as a Debian package. */
+const requirements = [
+  { packages: ['chromium'], isThere: () => succeeds('which', 'chromium') },
+  {
+    packages: ['fontconfig', 'fonts-noto-cjk'],
+    isThere: () => output('fc-list', ':lang=zh').trim() !== '',
+  },
+  {
+    packages: ['pocketsphinx', 'pocketsphinx-en-us'],
+    isThere: () => succeeds('which', 'pocketsphinx_continuous'),
+  },
+];
+
+function installPackages(packages: string[]): boolean {
+  if (process.getuid?.() !== 0 || !succeeds('which', 'apt-get')) return false;
+  console.log(`Installing ${packages.join(', ')}`);
+  const apt = (...args: string[]) => execFileSync('apt-get', ['-qq', ...args], { stdio: 'ignore' });
+  try {
+    apt('update');
+    apt('install', '-y', ...packages);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Makes sure that a browser is there; says plainly what else is missing. */
+export function installRequirements(): void {
+  const missing = requirements.filter(({ isThere }) => !isThere());
+  if (missing.length) installPackages(missing.flatMap(({ packages }) => packages));
+  const stillMissing = missing.filter(({ isThere }) => !isThere()).flatMap((one) => one.packages);
+  if (stillMissing.includes('chromium') && !succeeds('npx', 'playwright', 'install', 'chromium')) {
+    throw new Error(
+      'The browser tests need Chromium: install the package "chromium", or set CHROMIUM to its path.',
+    );
+  }
+  const optional = stillMissing.filter((name) => name !== 'chromium');
+  if (optional.length)
+    console.log(`Not installed: ${optional.join(', ')}. Some texts or speech will be less exact.`);
+}
