@@ -52,8 +52,8 @@ export const tabs: SameKeys<typeof zh.tabs> = {
 };
 
 export const screen: SameKeys<typeof zh.screen> = {
-  appSettings: 'app Settings',
-  profileEdit: 'profile Edit',
+  appSettings: 'App Settings',
+  profileEdit: 'Edit Profile',
   conversationSetup: 'conversation Setup',
   conversationChat: 'conversation Chat',
   conversationSettings: 'conversation Settings',
@@ -93,17 +93,17 @@ export const pronunciation: SameKeys<typeof zh.pronunciation> = {
 };
 
 export const voiceRecord: SameKeys<typeof zh.voiceRecord> = {
-  holdToTalk: 'hold To Talk',
+  holdToTalk: 'Hold to Talk',
   releaseToSend: 'release To Send',
   releaseToCancel: 'release To Cancel',
   slideUpToCancel: 'slide Up To Cancel',
-  tooShort: 'too Short',
-  startFailed: 'start Failed',
-  stopFailed: 'stop Failed',
-  noText: 'no Text',
+  tooShort: 'Recording too short',
+  startFailed: 'Failed to start recording, please check microphone permission',
+  stopFailed: 'Failed to stop recording',
+  noText: 'No speech recognized',
   preparing: 'preparing',
   connecting: 'connecting',
   preparingHint: 'preparing Hint',
-  showTranscript: 'show Transcript',
-  hideTranscript: 'hide Transcript',
+  showTranscript: 'Show Text',
+  hideTranscript: 'Hide Text',
 };

@@ -49,8 +49,8 @@ export const tabs = {
 } as const;
 
 export const screen = {
-  appSettings: 'app Settings',
-  profileEdit: 'profile Edit',
+  appSettings: '应用设置',
+  profileEdit: '编辑资料',
   conversationSetup: 'conversation Setup',
   conversationChat: 'conversation Chat',
   conversationSettings: 'conversation Settings',
@@ -88,17 +88,17 @@ export const pronunciation = {
 } as const;
 
 export const voiceRecord = {
-  holdToTalk: 'hold To Talk',
+  holdToTalk: '按住 说话',
   releaseToSend: 'release To Send',
   releaseToCancel: 'release To Cancel',
   slideUpToCancel: 'slide Up To Cancel',
-  tooShort: 'too Short',
-  startFailed: 'start Failed',
-  stopFailed: 'stop Failed',
-  noText: 'no Text',
+  tooShort: '说话时间太短',
+  startFailed: '开始录音失败，请检查麦克风权限',
+  stopFailed: '停止录音失败',
+  noText: '未识别到语音内容',
   preparing: 'preparing',
   connecting: 'connecting',
   preparingHint: 'preparing Hint',
-  showTranscript: 'show Transcript',
-  hideTranscript: 'hide Transcript',
+  showTranscript: '转文字',
+  hideTranscript: '取消转文字',
 } as const;
