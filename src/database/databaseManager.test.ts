@@ -1,0 +1,204 @@
+import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
+import type { Databases } from '@/platform/sqlite/types';
+
+import {
+  closeDatabase,
+  ensureWordsData,
+  getDatabase,
+  getDatabaseInfo,
+  resetDatabase,
+  setDatabaseHost,
+} from './databaseManager';
+import { getAllAvailableLibraries } from './libraries';
+import { createMemoryKeyValue } from './testing/createTestDatabase';
+import { writeWordsAsset } from './testing/wordsAsset';
+import { runSerialWrite } from './writeQueue';
+
+const SHORT_WORD = {
+  id: 'new',
+  word: 'new',
+  phonetic_us: 'nuː',
+  pos: 'adj.',
+  meaning_cn: '新的',
+  meaning_en: null,
+  level: 1,
+  bnc_coca_level: 1,
+  is_headword: 1,
+  headword_id: 'new',
+  synced_at: 5,
+};
+const FULL_WORD = {
+  ...SHORT_WORD,
+  phonetic_uk: 'njuː',
+  audio_url_us: null,
+  audio_url_uk: null,
+  audio_ai_explanation_url: null,
+  meanings: '[{"id":"1"}]',
+  examples: '[]',
+  etymology: null,
+  collocations: '[]',
+  inflections: '[]',
+  tags: '["小学"]',
+  etymology_root: 'nov',
+};
+const TAGS: [string, string][] = [['new', '小学']];
+
+let memory: Awaited<ReturnType<typeof createMemoryDatabases>>;
+let keyValue: ReturnType<typeof createMemoryKeyValue>;
+let errors: jest.SpyInstance;
+
+beforeEach(async () => {
+  memory = await createMemoryDatabases();
+  keyValue = createMemoryKeyValue();
+  errors = jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const start = (wordsAsset: string, databases: Databases = memory) =>
+  setDatabaseHost({ databases, keyValue, wordsAsset });
+const readWords = async () => (await (await getDatabase()).execute('SELECT * FROM words')).rows;
+const messages = () => errors.mock.calls.map(([message]) => message);
+
+test('the first start imports the dictionary, the second finds it there', async () => {
+  start(await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS }));
+  const [first, second] = await Promise.all([getDatabase(), getDatabase()]);
+  expect(first).toBe(second);
+  expect(await readWords()).toEqual([expect.objectContaining(FULL_WORD)]);
+  expect(await getAllAvailableLibraries()).toEqual([{ tag: '小学', wordCount: 1 }]);
+  expect(keyValue.entries.get('words_data_version')).toBe('2');
+  expect(() => memory.read('words.db')).toThrow(); // the copy is gone
+
+  closeDatabase();
+  start('missing file');
+  expect(await readWords()).toHaveLength(1);
+  expect(errors).not.toHaveBeenCalled();
+});
+
+test('a short asset leaves the details at their defaults', async () => {
+  start(await writeWordsAsset('short.db', [{ ...SHORT_WORD, etymology_root: 'nov' }]));
+  expect(await readWords()).toEqual([
+    expect.objectContaining({
+      ...SHORT_WORD,
+      etymology_root: 'nov',
+      meanings: '[]',
+      etymology: null,
+    }),
+  ]);
+});
+
+describe('an upgrade', () => {
+  beforeEach(async () => {
+    start(await writeWordsAsset('old.db', [{ ...FULL_WORD, id: 'old', word: 'old' }]));
+    await (
+      await getDatabase()
+    ).execute("INSERT INTO favorite_words VALUES ('fav', 'old', 'anna', 1, NULL)");
+    closeDatabase();
+    keyValue.entries.set('words_data_version', '1');
+  });
+
+  test('replaces the dictionary and leaves the learning data', async () => {
+    start(await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS }));
+    expect(await readWords()).toEqual([expect.objectContaining({ id: 'new' })]);
+    const favorites = await (await getDatabase()).execute('SELECT * FROM favorite_words');
+    expect(favorites.rows).toHaveLength(1);
+  });
+
+  test.each([
+    ['a wrong key', () => writeWordsAsset('key.db', [FULL_WORD], { key: 'another' })],
+    // It fails while rows are being copied.
+    [
+      'a tag without its word',
+      () => writeWordsAsset('tag.db', [FULL_WORD], { tags: [['x', 'y']] }),
+    ],
+  ])('with %s keeps the old dictionary, and the next start tries again', async (_, writeAsset) => {
+    start(await writeAsset());
+    expect(await readWords()).toEqual([expect.objectContaining({ id: 'old' })]);
+    expect(messages()).toEqual([
+      '[DatabaseManager] Failed to import words data:',
+      '[DatabaseManager] Words import failed, will retry on demand:',
+    ]);
+    await expect(ensureWordsData()).rejects.toThrow();
+    expect(await readWords()).toEqual([expect.objectContaining({ id: 'old' })]);
+
+    closeDatabase();
+    start(await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS }));
+    expect(await readWords()).toEqual([expect.objectContaining({ id: 'new' })]);
+  });
+});
+
+test('a retry on demand is shared and waits for its turn among the writes', async () => {
+  const asset = await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS });
+  let isBroken = true;
+  const writeAsset = jest.fn(async (name: string, source: string | number) => {
+    if (isBroken) throw new Error('no space');
+    await memory.writeAsset(name, source);
+  });
+  start(asset, { ...memory, writeAsset });
+  const database = await getDatabase();
+  expect(writeAsset).toHaveBeenCalledTimes(3);
+  expect(await readWords()).toEqual([]);
+
+  isBroken = false;
+  const undone = runSerialWrite(() =>
+    database.transaction(async (execute) => {
+      await execute("INSERT INTO learning_session_words VALUES ('a')");
+      await new Promise((resolve) => setTimeout(resolve, 20));
+      throw new Error('undone');
+    }),
+  );
+  await Promise.all([
+    expect(undone).rejects.toThrow('undone'),
+    ensureWordsData(),
+    ensureWordsData(),
+  ]);
+  expect(writeAsset).toHaveBeenCalledTimes(4);
+  expect(await readWords()).toHaveLength(1);
+});
+
+test('a failed migration fails all who wait, and the next call opens again', async () => {
+  const asset = await writeWordsAsset('full.db', [FULL_WORD]);
+  const old = await memory.open('quillory.db');
+  await old.execute('CREATE TABLE words (id TEXT PRIMARY KEY)'); // lacks the columns to index
+  await old.close();
+  start(asset);
+  const both = await Promise.allSettled([getDatabase(), getDatabase()]);
+  expect(both.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  await expect(getDatabase()).rejects.toThrow(/^Database migration failed at version 1: /);
+
+  await memory.delete('quillory.db');
+  expect(await readWords()).toHaveLength(1);
+});
+
+test('a reset leaves an empty database with the dictionary of this build', async () => {
+  start(await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS }));
+  const before = await getDatabase();
+  await before.execute("INSERT INTO learning_session_words VALUES ('a')");
+  await resetDatabase();
+  const after = await getDatabase();
+  expect((await after.execute('SELECT * FROM learning_session_words')).rows).toEqual([]);
+  const info = await getDatabaseInfo();
+  expect(info).toMatchObject({ version: 3, wordsDataVersion: 2, wordCount: 1 });
+  expect(info.tables).toHaveLength(28);
+  expect(info.size).toMatch(/^\d+\.\d\d MB$/);
+});
+
+test('writes run one after another, also after a failed one', async () => {
+  const steps: string[] = [];
+  const task = (name: string, waitMs: number) => () =>
+    new Promise<string>((resolve, reject) => {
+      steps.push(`${name} begins`);
+      setTimeout(() => {
+        steps.push(`${name} ends`);
+        if (name === 'a') reject(new Error(name));
+        else resolve(name);
+      }, waitMs);
+    });
+  const results = await Promise.allSettled([
+    runSerialWrite(task('a', 20)),
+    runSerialWrite(task('b', 5)),
+    runSerialWrite(task('c', 0)),
+  ]);
+  expect(steps).toEqual(['a begins', 'a ends', 'b begins', 'b ends', 'c begins', 'c ends']);
+  expect(results.map(({ status }) => status)).toEqual(['rejected', 'fulfilled', 'fulfilled']);
+});

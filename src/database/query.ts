@@ -1,0 +1,57 @@
+import type { Execute, SqlValue } from '@/platform/sqlite/types';
+
+import { getDatabase } from './databaseManager';
+import { runSerialWrite } from './writeQueue';
+
+/** Reads beside the write queue, between its tasks' statements. */
+export async function readRows<T>(sql: string, params?: SqlValue[]): Promise<T[]> {
+  return (await (await getDatabase()).execute<T>(sql, params)).rows;
+}
+
+export async function readFirst<T>(sql: string, params?: SqlValue[]): Promise<T | null> {
+  return (await readRows<T>(sql, params))[0] ?? null;
+}
+
+/** For statements whose one column is called "count". */
+export async function readCount(sql: string, params?: SqlValue[]): Promise<number> {
+  return (await readFirst<{ count: number | null }>(sql, params))?.count ?? 0;
+}
+
+/** One statement as a task of the write queue; gives the number of rows changed. */
+export function runWrite(sql: string, params?: SqlValue[]): Promise<number> {
+  return runSerialWrite(
+    async () => (await (await getDatabase()).execute(sql, params)).rowsAffected,
+  );
+}
+
+/** What belongs together: one task of the write queue, one transaction. Only `execute` may be used inside. */
+export function runWriteTransaction<T>(work: (execute: Execute) => Promise<T>): Promise<T> {
+  return runSerialWrite(async () => (await getDatabase()).transaction(work));
+}
+
+/**
+ * Applies items in order, as one task. Those before a failing one stay, then the failure is passed on.
+ * `apply` gives the number of rows changed; the sum is the result.
+ */
+export async function writeEach<T>(
+  items: readonly T[],
+  apply: (execute: Execute, item: T) => Promise<number>,
+): Promise<number> {
+  if (items.length === 0) return 0;
+  const outcome = await runWriteTransaction(async (execute) => {
+    let changed = 0;
+    try {
+      for (const item of items) changed += await apply(execute, item);
+    } catch (error) {
+      return { error }; // a thrown error would take the earlier items back
+    }
+    return { changed };
+  });
+  if ('error' in outcome) throw outcome.error;
+  return outcome.changed;
+}
+
+/** "?, ?, ?" for a list of bound values. */
+export function placeholders(values: readonly unknown[]): string {
+  return values.map(() => '?').join(', ');
+}

@@ -1,0 +1,98 @@
+import { config } from '@/config';
+import { createLog } from '@/log';
+import type { Connection, Databases, Execute } from '@/platform/sqlite/types';
+
+const log = createLog('DatabaseManager');
+
+export const WORDS_FILE = 'words.db';
+const COPY_TRIES = 3;
+const COPY_RETRY_MS = 500;
+
+const SHORT_COLUMNS = [
+  'id',
+  'word',
+  'phonetic_us',
+  'pos',
+  'meaning_cn',
+  'meaning_en',
+  'level',
+  'bnc_coca_level',
+  'is_headword',
+  'headword_id',
+  'synced_at',
+];
+const DETAIL_COLUMNS = [
+  'phonetic_uk',
+  'audio_url_us',
+  'audio_url_uk',
+  'audio_ai_explanation_url',
+  'meanings',
+  'examples',
+  'etymology',
+  'collocations',
+  'inflections',
+  'tags',
+];
+
+/** Replaces the dictionary by the words asset. After a failure the old one is still there, whole. */
+export async function importWords(
+  connection: Connection,
+  databases: Databases,
+  asset: number | string,
+): Promise<void> {
+  await copyAsset(databases, asset);
+  try {
+    await connection.execute('ATTACH DATABASE ? AS words_source KEY ?', [
+      connection.pathOf(WORDS_FILE),
+      config.wordsKey,
+    ]);
+    await connection.transaction(replaceDictionary);
+    await connection.execute('DETACH DATABASE words_source');
+  } catch (error) {
+    await connection.execute('DETACH DATABASE words_source').catch(() => {}); // it may not be attached
+    throw error;
+  } finally {
+    await databases
+      .delete(WORDS_FILE)
+      .catch((error: unknown) => log.error('Failed to delete temporary words.db:', error));
+  }
+}
+
+async function copyAsset(databases: Databases, asset: number | string): Promise<void> {
+  let cause: unknown;
+  for (let attempt = 1; attempt <= COPY_TRIES; attempt++) {
+    try {
+      return await databases.writeAsset(WORDS_FILE, asset);
+    } catch (error) {
+      cause = error;
+      await new Promise((resolve) => setTimeout(resolve, COPY_RETRY_MS));
+    }
+  }
+  throw new Error(`Failed to move words database from assets after ${COPY_TRIES} attempts`, {
+    cause,
+  });
+}
+
+async function replaceDictionary(execute: Execute): Promise<void> {
+  // A wrong key or a missing table shows here, before anything is deleted.
+  for (const table of ['words', 'word_tags', 'library_info']) {
+    await execute(`SELECT COUNT(*) FROM words_source.${table}`);
+  }
+  for (const table of ['word_tags', 'words', 'library_info']) {
+    await execute(`DELETE FROM main.${table}`);
+  }
+  const source = await execute<{ name: string }>('PRAGMA words_source.table_info(words)');
+  const has = (column: string) => source.rows.some(({ name }) => name === column);
+  const columns = [
+    ...SHORT_COLUMNS,
+    ...(has('meanings') ? DETAIL_COLUMNS : []),
+    ...(has('etymology_root') ? ['etymology_root'] : []),
+  ].join(', ');
+  await execute(`INSERT INTO main.words (${columns}) SELECT ${columns} FROM words_source.words`);
+  await execute(
+    'INSERT INTO main.word_tags (word_id, tag) SELECT word_id, tag FROM words_source.word_tags',
+  );
+  await execute(
+    'INSERT INTO main.library_info (tag, word_count) SELECT tag, word_count FROM words_source.library_info',
+  );
+}
