@@ -1,0 +1,31 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { useTheme } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+
+interface EmptyViewProps {
+  icon: string;
+  iconColor?: string;
+  title: string;
+  message?: string;
+}
+
+export function EmptyView({ icon, iconColor, title, message }: EmptyViewProps) {
+  const { colors } = useTheme().theme;
+  return (
+    <View style={styles.column}>
+      <Icon name={icon} size={64} color={iconColor || colors.text.tertiary} />
+      <Text style={[styles.title, { color: colors.text.primary }]}>{title}</Text>
+      {message ? (
+        <Text style={[styles.message, { color: colors.text.secondary }]}>{message}</Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 8 },
+  title: { fontSize: 18, fontWeight: '600', marginTop: 8, textAlign: 'center' },
+  message: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

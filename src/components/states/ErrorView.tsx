@@ -1,0 +1,47 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useI18n } from '@/i18n';
+import { type Theme, useTheme } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+import { IconNames } from '../icons/IconNames';
+
+export function ErrorView({ message, onRetry }: { message: string; onRetry?: () => void }) {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const styles = createStyles(theme);
+  return (
+    <View style={styles.column} role="alert">
+      <Icon name="error-outline" size={48} color={theme.colors.error} />
+      <Text style={styles.message}>{message}</Text>
+      {onRetry ? (
+        <Pressable
+          role="button"
+          onPress={onRetry}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Icon name={IconNames.refresh} size={18} color={theme.colors.text.inverse} />
+          <Text style={styles.label}>{t('common.retry')}</Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    column: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 12 },
+    message: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: colors.text.secondary },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      marginTop: 4,
+      minHeight: 44,
+      paddingHorizontal: spacing.lg,
+      borderRadius: spacing.borderRadius.sm,
+      backgroundColor: colors.primary,
+    },
+    pressed: { opacity: 0.7 },
+    label: { color: colors.text.inverse, fontWeight: '600', fontSize: typography.fontSize.sm },
+  });
