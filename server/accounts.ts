@@ -116,7 +116,7 @@ export class Accounts {
 
   private holder(grants: typeof accessGrants, token: string): UserId | null {
     const all = this.store.shared(grants);
-    const grant = Object.hasOwn(all, token) ? all[token] : undefined;
+    const grant = all[token];
     if (!grant) return null;
     if (grant.expiresAt > this.now()) return grant.userId;
     delete all[token];

@@ -2,6 +2,7 @@ import { Fields } from './http/fields';
 import { ok } from './http/reply';
 import { openRoute, type Route } from './http/route';
 import type { Fault } from './faults';
+import { release } from './release';
 
 /**
  * How a test in another process steers the server. Never served in production, and without CORS,
@@ -42,6 +43,13 @@ export const controlRoutes: readonly Route[] = [
     settings.accessTokenMs = body.optionalNumber('accessTokenMs') ?? settings.accessTokenMs;
     settings.refreshTokenMs = body.optionalNumber('refreshTokenMs') ?? settings.refreshTokenMs;
     return ok(settings);
+  }),
+  /** Body: `latestVersion`, `oldestVersion`, `androidUrl`, each optional: what the version check judges by. */
+  openRoute('PUT', '/dev/release', ({ server, body }) => {
+    const current = server.store.shared(release);
+    for (const field of ['latestVersion', 'oldestVersion', 'androidUrl'] as const)
+      current[field] = body.optionalText(field) ?? current[field];
+    return ok(current);
   }),
   /** Sends `message` to the user's sockets on `path` (the push channel, unless said otherwise). */
   openRoute('POST', '/dev/sockets/send', ({ server, body }) => {

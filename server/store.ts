@@ -24,7 +24,7 @@ export class Store {
   private saveTimer: NodeJS.Timeout | null = null;
 
   constructor(private readonly file?: string) {
-    if (file && existsSync(file)) this.state = JSON.parse(readFileSync(file, 'utf8')) as State;
+    if (file && existsSync(file)) this.state = parse(readFileSync(file, 'utf8')) as State;
   }
 
   shared<T>(wanted: Slot<T>): T {
@@ -50,4 +50,12 @@ export class Store {
 }
 
 const valueIn = <T>(values: Record<string, unknown>, wanted: Slot<T>): T =>
-  (values[wanted.name] ??= wanted.create()) as T;
+  (values[wanted.name] ??= parse(JSON.stringify(wanted.create()))) as T;
+
+/** Objects without a prototype, so that a word such as "constructor" is found only when it was put there. */
+const parse = (json: string): unknown =>
+  JSON.parse(json, (_, value: unknown) =>
+    typeof value === 'object' && value !== null && !Array.isArray(value)
+      ? Object.assign(Object.create(null) as object, value)
+      : value,
+  );

@@ -1,0 +1,151 @@
+import type { Achievement, AchievementEvent } from '@/api/achievement';
+import type { UserId } from '@/ids';
+import { getLocalDateString, parseLocalDate } from '@/localDate';
+
+import { ACHIEVEMENT_GOALS, type AchievementGoal } from './content/achievements';
+import { LEVELS, XP_OF_ACTION } from './content/levels';
+import type { ServerContext } from './context';
+import type { Call } from './http/route';
+import { getTotals } from './learning';
+import { slot } from './store';
+
+type Action = keyof typeof XP_OF_ACTION;
+
+interface Unlock {
+  achievement: Achievement;
+  unlockedAt: string;
+  isRead: boolean;
+}
+
+export const rewards = slot('rewards', () => ({
+  xp: 0,
+  actions: {} as Partial<Record<Action, number>>,
+  unlocked: {} as Record<string, Unlock>,
+}));
+
+export interface UserLevel {
+  level: number;
+  title: string;
+  titleEn: string;
+  xp: number;
+  xpInCurrentLevel: number;
+  xpForNextLevel: number;
+  isMaxLevel: boolean;
+}
+
+export function getLevel(xp: number): UserLevel {
+  const level = LEVELS.filter((step) => step.xp <= xp).length;
+  const current = LEVELS[level - 1] ?? LEVELS[0];
+  const next = LEVELS[level];
+  return {
+    level,
+    title: current.title,
+    titleEn: current.titleEn,
+    xp,
+    xpInCurrentLevel: xp - current.xp,
+    xpForNextLevel: next ? next.xp - current.xp : 0,
+    isMaxLevel: !next,
+  };
+}
+
+/** The day a season (a quarter) or month begins and the one after its last. */
+function periodOf(kind: 'season' | 'month', now: number): { from: string; until: string } {
+  const [year = 0, month = 1] = getLocalDateString(now).split('-').map(Number);
+  const length = kind === 'season' ? 3 : 1;
+  const first = Math.floor((month - 1) / length) * length;
+  const day = (index: number): string =>
+    `${year + Math.floor(index / 12)}-${String((index % 12) + 1).padStart(2, '0')}-01`;
+  return { from: day(first), until: day(first + length) };
+}
+
+/** The goal as it stands for this learner today. */
+function judge(server: ServerContext, userId: UserId, goal: AchievementGoal): Achievement {
+  const { metric, target, period: kind, ...shown } = goal;
+  const { xp, actions } = server.store.ofUser(userId, rewards);
+  const period = kind && periodOf(kind, server.now());
+  const current =
+    metric === 'level'
+      ? getLevel(xp).level
+      : metric in XP_OF_ACTION
+        ? (actions[metric as Action] ?? 0)
+        : getTotals(server, userId, period?.from)[metric as keyof ReturnType<typeof getTotals>];
+  return {
+    ...shown,
+    id: period ? `${goal.id}-${period.from}` : goal.id,
+    unlocked: current >= target,
+    unlockedAt: null,
+    progress: { current, target, percent: Math.min(100, Math.round((current / target) * 100)) },
+    seasonCode: kind === 'season' && period ? period.from.slice(0, 7) : null,
+    isLimited: kind !== undefined,
+    availableUntil: period ? parseLocalDate(period.until).toISOString() : null,
+  };
+}
+
+/** Every achievement, those of past seasons only when they were won. */
+export function listAchievements(server: ServerContext, userId: UserId): Achievement[] {
+  const { unlocked } = server.store.ofUser(userId, rewards);
+  const holders = server.accounts.all().map(({ id }) => server.store.ofUser(id, rewards).unlocked);
+  const today = ACHIEVEMENT_GOALS.map((goal) => judge(server, userId, goal));
+  const past = Object.values(unlocked)
+    .map(({ achievement }) => achievement)
+    .filter(({ id }) => !today.some((achievement) => achievement.id === id));
+  return [...today, ...past].map((achievement) => {
+    const won = unlocked[achievement.id];
+    const count = holders.filter((held) => held[achievement.id]).length;
+    return {
+      ...achievement,
+      ...(achievement.isHidden && !won ? SECRET : {}),
+      unlocked: won !== undefined,
+      unlockedAt: won?.unlockedAt ?? null,
+      progress: won ? null : achievement.progress,
+      rarityPercent: (count / holders.length) * 100,
+    };
+  });
+}
+
+const SECRET = {
+  name: { 'zh-CN': '神秘成就', en: 'Secret achievement' },
+  description: { 'zh-CN': '达成后揭晓', en: 'Revealed once you have it' },
+  icon: 'help',
+};
+
+/**
+ * Adds XP, unlocks what the learner has reached by now, and lets the news ride on the reply. Call it after
+ * every change that an achievement counts.
+ */
+export function reward(
+  call: Call,
+  gained: { action?: Action; xp?: number } = {},
+): AchievementEvent {
+  const { server, userId } = call;
+  const state = server.store.ofUser(userId, rewards);
+  const before = state.xp;
+  if (gained.action) {
+    state.actions[gained.action] = (state.actions[gained.action] ?? 0) + 1;
+    state.xp += XP_OF_ACTION[gained.action];
+  }
+  state.xp += gained.xp ?? 0;
+  const newAchievements: Achievement[] = [];
+  // In order: the XP of one may lift the learner to the level that the next one asks for.
+  for (const goal of ACHIEVEMENT_GOALS) {
+    const achievement = judge(server, userId, goal);
+    if (!achievement.unlocked || state.unlocked[achievement.id]) continue;
+    const unlockedAt = new Date(server.now()).toISOString();
+    const won = { ...achievement, unlockedAt, progress: null };
+    state.unlocked[won.id] = { achievement: won, unlockedAt, isRead: false };
+    state.xp += won.xpReward;
+    newAchievements.push(won);
+  }
+  const level = getLevel(state.xp).level;
+  const levelUp = level > getLevel(before).level;
+  const event: AchievementEvent = {
+    xpGained: state.xp - before,
+    levelUp,
+    newLevel: levelUp ? level : null,
+    totalXp: state.xp,
+    newAchievements,
+    statsSnapshot: { ...getTotals(server, userId) },
+  };
+  if (event.xpGained > 0 || newAchievements.length > 0) call.extras.achievementEvent = event;
+  return event;
+}

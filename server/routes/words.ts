@@ -1,0 +1,57 @@
+import { ENDPOINTS } from '@/api/endpoints';
+
+import { nextChangeTime, pullPage } from '../changes';
+import { ok } from '../http/reply';
+import { route, type Call, type Route } from '../http/route';
+import { wordProgress, type WordProgressRecord } from '../learning';
+import { reward } from '../rewards';
+
+/** The record of one word, made when the word is new, changed and stamped. */
+function change(
+  { server, userId }: Call,
+  wordId: string,
+  changes: Partial<WordProgressRecord>,
+): void {
+  const words = server.store.ofUser(userId, wordProgress);
+  const now = server.now();
+  words[wordId] = {
+    id: `${userId}_${wordId}`,
+    wordId,
+    status: 'learned',
+    learnedAt: null,
+    masteredAt: null,
+    isSkipped: false,
+    ...words[wordId],
+    ...changes,
+    updatedAt: now,
+    changedAt: nextChangeTime(server),
+  };
+}
+
+export const wordRoutes: readonly Route[] = [
+  route('POST', ENDPOINTS.WORDS_PROGRESS_LEARNED, (call) => {
+    const wordId = call.body.text('wordId');
+    // The device learns a word once. A second arrival is a repeated delivery, and a word that was
+    // mastered meanwhile stays so.
+    if (!call.server.store.ofUser(call.userId, wordProgress)[wordId])
+      change(call, wordId, { status: 'learned', learnedAt: call.server.now() });
+    reward(call);
+    return ok();
+  }),
+  route('POST', ENDPOINTS.WORDS_PROGRESS_MASTERED, (call) => {
+    const wordId = call.body.text('wordId');
+    const isSkipped = call.body.boolean('isSkipped');
+    const known = call.server.store.ofUser(call.userId, wordProgress)[wordId];
+    if (known?.status !== 'mastered' || known.isSkipped !== isSkipped)
+      change(call, wordId, {
+        status: 'mastered',
+        masteredAt: known?.masteredAt ?? call.server.now(),
+        isSkipped,
+      });
+    reward(call);
+    return ok();
+  }),
+  route('POST', ENDPOINTS.WORD_PROGRESS_SYNC, (call) =>
+    pullPage(call, 'progress', call.server.store.ofUser(call.userId, wordProgress)),
+  ),
+];
