@@ -1,37 +1,65 @@
 import { createAudioPlayer } from 'expo-audio';
-import type { FilePlayer } from './types';
+import { createStatusListeners } from './statusListeners';
+import type { FilePlayer, PlayerStatus } from './types';
+
+const STATUS_MS = 100;
 
 export function createFilePlayer(): FilePlayer {
-  const player = createAudioPlayer(null, { updateInterval: 100 });
+  const player = createAudioPlayer(null, { updateInterval: STATUS_MS });
+  let released = false;
+  let ended = false;
+  let failure: string | null = null; // the reports after the one with the error no longer hold it
+
+  const status = (): PlayerStatus => ({
+    loaded: player.isLoaded && !failure,
+    playing: player.playing && !ended && !failure,
+    finished: false,
+    position: player.currentTime,
+    duration: player.duration,
+    error: failure,
+  });
+  const listeners = createStatusListeners(status);
+
+  player.addListener('playbackStatusUpdate', (update) => {
+    failure = update.error ?? failure;
+    ended = update.didJustFinish || (ended && !update.playing);
+    listeners.report({
+      playing: update.playing && !ended && !failure,
+      finished: update.didJustFinish,
+      position: update.currentTime,
+      duration: update.duration,
+    });
+  });
+
   return {
-    load(uri) {
-      player.replace({ uri });
+    status,
+    load(source) {
+      if (released) throw new Error('the player has been released');
+      ended = false;
+      failure = null;
+      player.pause(); // else the new sound would start by itself
+      try {
+        player.replace(source);
+      } catch (error) {
+        failure = error instanceof Error ? error.message : String(error);
+        queueMicrotask(() => listeners.report());
+      }
     },
     play() {
+      if (ended) void player.seekTo(0);
+      ended = false;
       player.play();
     },
-    pause() {
-      player.pause();
+    pause: () => player.pause(),
+    async seekTo(seconds) {
+      ended = false;
+      await player.seekTo(seconds);
     },
-    seekTo: (seconds) => player.seekTo(seconds),
-    onStatus(listener) {
-      let ended = false; // the browser repeats didJustFinish
-      const sub = player.addListener('playbackStatusUpdate', (s) => {
-        const finished = s.didJustFinish && !ended;
-        ended = s.didJustFinish;
-        listener({
-          loaded: s.isLoaded,
-          finished,
-          position: s.currentTime,
-          duration: s.duration,
-          error: s.error ?? null,
-          // in the browser the event says false while a playing sound loads or seeks; the property doesn't
-          playing: !ended && !s.error && (s.playing || player.playing),
-        });
-      });
-      return () => sub.remove();
-    },
+    onStatus: listeners.add,
     release() {
+      if (released) return;
+      released = true;
+      listeners.clear();
       player.remove();
     },
   };

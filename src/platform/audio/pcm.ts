@@ -1,42 +1,47 @@
-import { SAMPLE_RATE } from './types';
+import { SAMPLE_RATE, type Samples } from './types';
+
+export const WAV_HEADER_BYTES = 44;
 
 export function wavHeader(dataBytes: number): Uint8Array {
-  const header = new Uint8Array(44),
-    v = new DataView(header.buffer);
-  const text = (at: number, s: string) => {
-    for (let i = 0; i < s.length; i++) header[at + i] = s.charCodeAt(i);
+  const header = new Uint8Array(WAV_HEADER_BYTES);
+  const view = new DataView(header.buffer);
+  const text = (at: number, characters: string) => {
+    for (let i = 0; i < characters.length; i++) header[at + i] = characters.charCodeAt(i);
   };
   text(0, 'RIFF');
-  v.setUint32(4, 36 + dataBytes, true);
+  view.setUint32(4, 36 + dataBytes, true);
   text(8, 'WAVEfmt ');
-  v.setUint32(16, 16, true);
-  v.setUint16(20, 1, true);
-  v.setUint16(22, 1, true);
-  v.setUint32(24, SAMPLE_RATE, true);
-  v.setUint32(28, SAMPLE_RATE * 2, true);
-  v.setUint16(32, 2, true);
-  v.setUint16(34, 16, true);
+  view.setUint32(16, 16, true);
+  view.setUint16(20, 1, true); // PCM
+  view.setUint16(22, 1, true); // one channel
+  view.setUint32(24, SAMPLE_RATE, true);
+  view.setUint32(28, SAMPLE_RATE * 2, true);
+  view.setUint16(32, 2, true);
+  view.setUint16(34, 16, true);
   text(36, 'data');
-  v.setUint32(40, dataBytes, true);
+  view.setUint32(40, dataBytes, true);
   return header;
 }
 
-/** btoa and atob exist in Hermes, and in every browser. */
 export function toBase64(bytes: Uint8Array): string {
-  let s = '';
-  for (let i = 0; i < bytes.length; i += 4096)
-    s += String.fromCharCode(...bytes.subarray(i, i + 4096));
-  return btoa(s);
+  let characters = '';
+  // In pieces: a call takes only so many arguments.
+  for (let at = 0; at < bytes.length; at += 4096)
+    characters += String.fromCharCode(...bytes.subarray(at, at + 4096));
+  return btoa(characters);
 }
-export function fromBase64(text: string): Uint8Array {
-  const s = atob(text),
-    bytes = new Uint8Array(s.length);
-  for (let i = 0; i < s.length; i++) bytes[i] = s.charCodeAt(i);
+
+/** Throws when the text is no base64. */
+export function fromBase64(text: string): Uint8Array<ArrayBuffer> {
+  const characters = atob(text);
+  const bytes = new Uint8Array(characters.length);
+  for (let i = 0; i < characters.length; i++) bytes[i] = characters.charCodeAt(i);
   return bytes;
 }
-export function pcmToFloat32(bytes: Uint8Array): Float32Array<ArrayBuffer> {
-  const v = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength),
-    out = new Float32Array(bytes.length >> 1);
-  for (let i = 0; i < out.length; i++) out[i] = v.getInt16(2 * i, true) / 32768;
-  return out;
+
+export function pcmToFloat32(bytes: Uint8Array): Samples {
+  const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  const samples = new Float32Array(bytes.length >> 1);
+  for (let i = 0; i < samples.length; i++) samples[i] = view.getInt16(2 * i, true) / 32768;
+  return samples;
 }

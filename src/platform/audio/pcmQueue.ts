@@ -1,32 +1,38 @@
-import { AudioContext } from 'react-native-audio-api';
+import { AudioContext, type AudioBufferQueueSourceNode } from 'react-native-audio-api';
 import { SAMPLE_RATE, type PcmQueue } from './types';
 
 export function createPcmQueue(): PcmQueue {
   const context = new AudioContext({ sampleRate: SAMPLE_RATE });
-  let source: ReturnType<typeof context.createBufferQueueSource> | null = null,
+  let source: AudioBufferQueueSourceNode | null = null;
+  let end = 0; // context time at which the queue runs dry
+
+  function startSource() {
+    const node = context.createBufferQueueSource();
+    node.connect(context.destination);
+    node.start(0, 0); // without arguments it throws
+    return node;
+  }
+
+  function stop() {
+    source?.stop();
+    source?.disconnect();
+    source = null;
     end = 0;
+  }
+
   return {
+    stop,
     enqueue(samples) {
-      if (!samples.length) return; // an empty buffer throws
+      if (samples.length === 0) return; // an empty buffer throws
       const buffer = context.createBuffer(1, samples.length, SAMPLE_RATE);
-      buffer.copyToChannel(samples as Float32Array<ArrayBuffer>, 0);
-      if (!source) {
-        source = context.createBufferQueueSource();
-        source.connect(context.destination);
-        source.start(0, 0); // start() without arguments throws in 0.13.6
-      }
+      buffer.copyToChannel(samples, 0);
+      source ??= startSource();
       source.enqueueBuffer(buffer);
       end = Math.max(end, context.currentTime) + buffer.duration;
     },
     pendingMs: () => Math.max(0, end - context.currentTime) * 1000,
-    stop() {
-      source?.stop();
-      source?.disconnect();
-      source = null;
-      end = 0;
-    },
     async close() {
-      this.stop();
+      stop();
       await context.close();
     },
   };

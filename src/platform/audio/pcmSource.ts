@@ -5,27 +5,34 @@ export function createPcmSource(): PcmSource {
   let stream: InstanceType<typeof AudioModule.AudioStream> | null = null;
   return {
     async start(onBytes, onError) {
-      if (!(await requestRecordingPermissionsAsync()).granted)
-        throw new Error('microphone permission refused');
-      stream = new AudioModule.AudioStream({
+      const { granted } = await requestRecordingPermissionsAsync();
+      if (!granted) throw new Error('the microphone may not be used');
+      // eslint-disable-next-line import/namespace -- a class of the native module, which only its types show
+      const opened = new AudioModule.AudioStream({
         sampleRate: SAMPLE_RATE,
         channels: 1,
         encoding: 'int16',
       });
-      stream.addListener('audioStreamBuffer', (b) => {
-        if (b.sampleRate !== SAMPLE_RATE)
-          return onError(new Error(`microphone gives ${b.sampleRate} Hz`));
-        onBytes(new Uint8Array(b.data));
+      opened.addListener('audioStreamBuffer', ({ data, sampleRate }) => {
+        if (sampleRate === SAMPLE_RATE) onBytes(new Uint8Array(data));
+        else onError(new Error(`the microphone gives ${sampleRate} Hz`));
       });
-      await stream.start();
+      try {
+        await opened.start();
+      } catch (error) {
+        opened.release();
+        throw error;
+      }
+      stream = opened;
     },
     async stop() {
-      const s = stream;
+      const closing = stream;
       stream = null;
-      if (!s) return;
-      s.removeAllListeners('audioStreamBuffer'); // a short last read carries bytes that were never recorded (SDK 56)
-      s.stop();
-      s.release();
+      if (!closing) return;
+      // First, because the last read can carry bytes that were never recorded.
+      closing.removeAllListeners('audioStreamBuffer');
+      closing.stop();
+      closing.release();
     },
   };
 }

@@ -1,60 +1,71 @@
-import { createPcmSource } from './pcmSource';
-import { createWavFile } from './wavFile';
+import { files } from '../files/files';
+import { createMicrophone } from './microphone';
 import { toBase64 } from './pcm';
-import { CHUNK_BYTES, SAMPLE_RATE, type Recorder } from './types';
+import { BYTES_PER_MS, type Recorder, type WavFile } from './types';
+import { createWavFile } from './wavFile';
+
+interface Recording {
+  file: WavFile;
+  bytes: number;
+  started: Promise<void>;
+  cancelled: boolean;
+}
 
 export function createRecorder(): Recorder {
-  const source = createPcmSource();
-  let file: ReturnType<typeof createWavFile> | null = null;
-  let held = new Uint8Array(CHUNK_BYTES),
-    fill = 0,
-    total = 0;
-  let emit: (base64: string) => void = () => {};
+  const microphone = createMicrophone();
+  let recording: Recording | null = null;
 
-  function take(bytes: Uint8Array) {
-    file?.append(bytes);
-    total += bytes.length;
-    for (let at = 0; at < bytes.length;) {
-      const n = Math.min(CHUNK_BYTES - fill, bytes.length - at);
-      held.set(bytes.subarray(at, at + n), fill);
-      fill += n;
-      at += n;
-      if (fill === CHUNK_BYTES) flush();
-    }
-  }
-  function flush() {
-    if (fill) emit(toBase64(held.subarray(0, fill)));
-    fill = 0;
-  }
   return {
-    async start({ fileName, onChunk, onError }) {
-      if (file) throw new Error('recorder is running');
-      file = createWavFile(fileName);
-      fill = total = 0;
-      emit = onChunk;
+    async start({ fileName, onChunk, onError = () => {} }) {
+      await files.ready();
+      if (recording) throw new Error('the recorder is running');
+      const own: Recording = {
+        file: createWavFile(fileName),
+        bytes: 0,
+        started: Promise.resolve(),
+        cancelled: false,
+      };
+      recording = own;
+      const take = (chunk: Uint8Array) => {
+        if (own.cancelled) return;
+        try {
+          own.file.append(chunk);
+          own.bytes += chunk.length;
+        } catch (error) {
+          onError(error instanceof Error ? error : new Error(String(error)));
+        }
+        onChunk(toBase64(chunk));
+      };
       try {
-        await source.start(take, onError ?? (() => {}));
+        own.started = microphone.start(take, onError);
+        await own.started;
       } catch (error) {
-        await file.discard();
-        file = null;
+        own.file.discard();
+        recording = null;
         throw error;
       }
+      if (own.cancelled) throw new Error('the recording was cancelled');
     },
     async stop() {
-      if (!file) throw new Error('recorder is not running');
-      await source.stop();
-      flush();
-      const done = file;
-      file = null;
-      return { uri: await done.finish(), durationMs: (total / (SAMPLE_RATE * 2)) * 1000 };
+      const own = recording;
+      if (!own || own.cancelled) throw new Error('the recorder is not running');
+      await microphone.stop();
+      recording = null;
+      return { uri: own.file.finish(), durationMs: own.bytes / BYTES_PER_MS };
     },
     async cancel() {
-      const dropped = file;
-      emit = () => {};
-      if (!dropped) return;
-      await source.stop();
-      file = null;
-      await dropped.discard();
+      const own = recording;
+      if (!own || own.cancelled) return;
+      own.cancelled = true;
+      // A microphone that is still being opened can't be closed yet, and must not stay open.
+      const isOpen = await own.started.then(
+        () => true,
+        () => false,
+      );
+      if (!isOpen) return;
+      await microphone.stop();
+      own.file.discard();
+      recording = null;
     },
   };
 }

@@ -1,29 +1,22 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { files } from '../files/files';
 import { wavHeader } from './pcm';
 import type { WavFile } from './types';
 
+/** Written piece by piece, so that a long recording never lies in memory. */
 export function createWavFile(fileName: string): WavFile {
-  const folder = new Directory(Paths.cache, 'recordings');
-  folder.create({ idempotent: true, intermediates: true });
-  const file = new File(folder, fileName);
-  file.create({ overwrite: true });
-  const handle = file.open();
-  handle.writeBytes(wavHeader(0));
+  // Among the documents: messages refer to recordings long after the cache was cleared.
+  const uri = files.uriOf('documents', 'recordings', fileName);
   let size = 0;
+  files.write(uri, wavHeader(0));
   return {
     append(bytes) {
-      handle.writeBytes(bytes);
+      files.append(uri, bytes);
       size += bytes.length;
     },
-    async finish() {
-      handle.offset = 0;
-      handle.writeBytes(wavHeader(size));
-      handle.close();
-      return file.uri;
+    finish() {
+      files.patch(uri, 0, wavHeader(size));
+      return uri;
     },
-    async discard() {
-      handle.close();
-      file.delete();
-    },
+    discard: () => files.delete(uri),
   };
 }
