@@ -64,3 +64,31 @@ test('both languages have the same keys and placeholders', () => {
   // The Chinese text of this one also names what was searched for.
   expect(different.map(([key]) => key)).toEqual(['wordBook.searchMatchLetter']);
 });
+
+/** How many texts each family needs at least; some keys are built from data, where no compiler looks. */
+const NEEDED = `
+  app 3, celebration 3, common 26, theme 22, language 11, textStyles 5, auth 70,
+  accountSecurity 17, helpFeedback 63, tabs 6, home 100, learn 77, discover 42, conversation
+  147, conversationList 31, practice 17, reading 35, intensiveReading 54, dictionary 10,
+  profile 47, screen 5, profileEdit 36, imageCrop 6, imagePicker 12, datePicker 3, settings
+  52, voiceRecord 13, words 113, review 18, diary 17, story 36, invite 21, achievement 14,
+  listening 20, community 24, exam 23, learningPath 24, leaderboard 16, follow 13, userProfile
+  9, pronunciationFeedback 15, assistant 13, wordStatus 6, exercise 130, dailyTask 18,
+  phonemePractice 72, splash 4, translation 37, interpretation 39, version 5, aiChats 26,
+  scenario 20, storyChapter 20, storyChat 17, companion 11, permissionRationale 7, classics
+  33, dailyChallenge 38, wordHome 45, vocabTest 25, levelLearn 20, sentenceChallenge 13,
+  librarySelect 7, wordBook 22, wordPractice 37, wordCard 12, wordRoot 14, wordSearch 4,
+  studyStats 6, pronunciation 2`;
+
+test('no family has lost a text', () => {
+  const tables: Record<string, object> = chineseTranslations;
+  const needed = [...NEEDED.matchAll(/([a-z]\w*)\s+(\d+)/gi)].map(([, family, count]) => [
+    family!,
+    count!,
+  ]);
+  expect(needed).toHaveLength(70);
+  const short = needed.filter(([family, count]) => {
+    return Object.keys(tables[family!] ?? {}).length < Number(count);
+  });
+  expect(short).toEqual([]);
+});

@@ -2,9 +2,9 @@ import type { SameKeys } from '../textTypes';
 import type * as zh from '../zh/exercise';
 
 export const exercise: SameKeys<typeof zh.exercise> = {
-  title: 'title',
+  title: 'Exercises',
   homeTitle: 'Exercise Test',
-  subtitle: 'subtitle',
+  subtitle: 'Choose a type and start practicing',
   generating: 'Generating question...',
   checkAnswer: 'Check Answer',
   continue: 'Continue',
@@ -14,7 +14,7 @@ export const exercise: SameKeys<typeof zh.exercise> = {
   correctAnswer: 'Correct answer',
   why: 'Why?',
   explaining: 'Analyzing...',
-  noMistakes: 'no Mistakes',
+  noMistakes: 'No mistakes to review',
   unsupportedType: 'Unsupported question type',
   'categories.reading': 'Reading',
   'categories.writing': 'Writing',

@@ -1,3 +1,5 @@
+import { config } from '../../config';
+
 import type { SameKeys } from '../textTypes';
 import type * as zh from '../zh/help';
 
@@ -21,44 +23,59 @@ export const helpFeedback: SameKeys<typeof zh.helpFeedback> = {
   'faqGroups.grammar': 'Grammar',
   'faqGroups.aiChat': 'AI Assistant',
   'faqGroups.accountSettings': 'Account & Settings',
-  'faq.gs1q': 'gs1q',
-  'faq.gs1a': 'gs1a',
-  'faq.gs3q': 'gs3q',
-  'faq.gs3a': 'gs3a',
-  'faq.w1q': 'w1q',
-  'faq.w1a': 'w1a',
-  'faq.w2q': 'w2q',
-  'faq.w2a': 'w2a',
-  'faq.w3q': 'w3q',
-  'faq.w3a': 'w3a',
-  'faq.w4q': 'w4q',
-  'faq.w4a': 'w4a',
-  'faq.w5q': 'w5q',
-  'faq.w5a': 'w5a',
-  'faq.w6q': 'w6q',
-  'faq.w6a': 'w6a',
-  'faq.w7q': 'w7q',
-  'faq.w7a': 'w7a',
-  'faq.p1q': 'p1q',
-  'faq.p1a': 'p1a',
-  'faq.p2q': 'p2q',
-  'faq.p2a': 'p2a',
-  'faq.g1q': 'g1q',
-  'faq.g1a': 'g1a',
-  'faq.g2q': 'g2q',
-  'faq.g2a': 'g2a',
-  'faq.ai2q': 'ai2q',
-  'faq.ai2a': 'ai2a',
-  'faq.as1q': 'as1q',
-  'faq.as1a': 'as1a',
-  'faq.as2q': 'as2q',
-  'faq.as2a': 'as2a',
-  'faq.as3q': 'as3q',
-  'faq.as3a': 'as3a',
-  'faq.as4q': 'as4q',
-  'faq.as4a': 'as4a',
-  'faq.as5q': 'as5q',
-  'faq.as5a': 'as5a',
+  'faq.gs1q': 'How often are new articles added to Featured Foreign Press?',
+  'faq.gs1a':
+    'New picks arrive every day. You\'ll find them at the top of the Reading tab, and "View All" opens every earlier article.',
+  'faq.gs3q': 'How is my daily streak counted?',
+  'faq.gs3a':
+    'Any day on which you learn words, practice pronunciation or study grammar counts. Miss a whole day and the streak starts over; today still has until midnight, Beijing time.',
+  'faq.w1q': 'How accurate is the vocabulary test, and how long does it take?',
+  'faq.w1a':
+    'It takes about 5 minutes. The questions adapt to your answers, and the result shows a range that your real vocabulary lies in with 95% confidence. For a fair result, choose "Don\'t know" rather than guess.',
+  'faq.w2q': 'How do I switch to another word list?',
+  'faq.w2a':
+    'Words tab → tap the swap icon on your library card → choose a library → Switch to this.',
+  'faq.w3q': 'Which learning modes are there for new words?',
+  'faq.w3a':
+    'Three. Smart starts with the words that match your level, Random shuffles the library, and A–Z goes through it alphabetically. Choose one when you tap Learn New.',
+  'faq.w4q': 'When should I learn new words, and when should I review?',
+  'faq.w4a':
+    'If the Review card shows words, do those first: a few minutes at the right moment save you from relearning them. Then take on new ones.',
+  'faq.w5q': 'How do I save a word to my favorites?',
+  'faq.w5a':
+    'Open the word and tap the star. Your saved words are under Words tab → Toolbox → Favorites.',
+  'faq.w6q': "What's the difference between favorites and difficult words?",
+  'faq.w6a':
+    'Favorites are the words you pick yourself. Difficult Words fills itself with the ones you answer wrongly, and lets a word go after three correct answers in a row.',
+  'faq.w7q': 'Will I lose my progress if I switch word lists?',
+  'faq.w7a':
+    'No. Progress belongs to each word, not to the list, so words you already know also count in the new library.',
+  'faq.p1q': 'How do I earn pronunciation stars?',
+  'faq.p1a':
+    'Each sound has up to five stars. Practice it regularly and score well, and its mastery level rises, along with the stars.',
+  'faq.p2q': 'What do I need for pronunciation practice?',
+  'faq.p2a':
+    "An internet connection, permission to use the microphone, and a reasonably quiet place. Hold the phone about a hand's width from your mouth.",
+  'faq.g1q': 'How many grammar topics are there?',
+  'faq.g1a':
+    '69 topics in 19 units, arranged in 5 levels from the basics to advanced. Start at the top, or jump to whatever you need.',
+  'faq.g2q': "What's the difference between a grammar lesson and grammar exercises?",
+  'faq.g2a':
+    "A lesson explains the rule first and then checks it with questions. Exercises go straight to the questions, ideal for refreshing what you've learned.",
+  'faq.ai2q': 'Are my AI chats saved?',
+  'faq.ai2a':
+    'Yes, automatically. Open a conversation again to pick up where you left off, and delete it whenever you like.',
+  'faq.as1q': 'How do I switch between Chinese and English?',
+  'faq.as1a': 'Me → App Settings → App Language. "Follow System" uses your phone\'s language.',
+  'faq.as2q': 'How do I switch between dark and light mode?',
+  'faq.as2a': 'Me → App Settings → Theme Mode. "Follow System" changes together with your phone.',
+  'faq.as3q': 'How do I bind my phone number?',
+  'faq.as3a': 'Me → Account Security → Phone Number, then enter the verification code we text you.',
+  'faq.as4q': 'Does my learning data sync across devices?',
+  'faq.as4a':
+    "Yes. Sign in with the same account and your words, favorites and progress come along. What you learn offline syncs the next time you're online.",
+  'faq.as5q': 'How do I contact support?',
+  'faq.as5a': `Use the feedback form on this page, or write to ${config.feedbackEmail}. We read every message.`,
   'feedbackTypes.bug': 'Bug Report',
   'feedbackTypes.feature': 'Feature Request',
   'feedbackTypes.other': 'Other',

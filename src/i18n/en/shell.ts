@@ -54,9 +54,9 @@ export const tabs: SameKeys<typeof zh.tabs> = {
 export const screen: SameKeys<typeof zh.screen> = {
   appSettings: 'App Settings',
   profileEdit: 'Edit Profile',
-  conversationSetup: 'conversation Setup',
-  conversationChat: 'conversation Chat',
-  conversationSettings: 'conversation Settings',
+  conversationSetup: 'New Conversation',
+  conversationChat: 'Conversation',
+  conversationSettings: 'Conversation Settings',
 };
 
 export const splash: SameKeys<typeof zh.splash> = {
@@ -94,16 +94,16 @@ export const pronunciation: SameKeys<typeof zh.pronunciation> = {
 
 export const voiceRecord: SameKeys<typeof zh.voiceRecord> = {
   holdToTalk: 'Hold to Talk',
-  releaseToSend: 'release To Send',
-  releaseToCancel: 'release To Cancel',
-  slideUpToCancel: 'slide Up To Cancel',
+  releaseToSend: 'Release to send',
+  releaseToCancel: 'Release to cancel',
+  slideUpToCancel: 'Slide up to cancel',
   tooShort: 'Recording too short',
   startFailed: 'Failed to start recording, please check microphone permission',
   stopFailed: 'Failed to stop recording',
   noText: 'No speech recognized',
-  preparing: 'preparing',
-  connecting: 'connecting',
-  preparingHint: 'preparing Hint',
+  preparing: 'Preparing...',
+  connecting: 'Connecting...',
+  preparingHint: 'Please wait',
   showTranscript: 'Show Text',
   hideTranscript: 'Hide Text',
 };

@@ -1,7 +1,7 @@
 export const exercise = {
-  title: 'title',
+  title: '题型练习',
   homeTitle: '练习题测试',
-  subtitle: 'subtitle',
+  subtitle: '选择题型，开始练习',
   generating: '正在生成题目...',
   checkAnswer: '检查答案',
   continue: '继续',
@@ -11,7 +11,7 @@ export const exercise = {
   correctAnswer: '正确答案',
   why: '为什么？',
   explaining: '正在分析...',
-  noMistakes: 'no Mistakes',
+  noMistakes: '暂无错题',
   unsupportedType: '暂不支持的题型',
   'categories.reading': '阅读类',
   'categories.writing': '写作类',

@@ -51,9 +51,9 @@ export const tabs = {
 export const screen = {
   appSettings: '应用设置',
   profileEdit: '编辑资料',
-  conversationSetup: 'conversation Setup',
-  conversationChat: 'conversation Chat',
-  conversationSettings: 'conversation Settings',
+  conversationSetup: '新建对话',
+  conversationChat: '对话',
+  conversationSettings: '对话设置',
 } as const;
 
 export const splash = {
@@ -89,16 +89,16 @@ export const pronunciation = {
 
 export const voiceRecord = {
   holdToTalk: '按住 说话',
-  releaseToSend: 'release To Send',
-  releaseToCancel: 'release To Cancel',
-  slideUpToCancel: 'slide Up To Cancel',
+  releaseToSend: '松开 发送',
+  releaseToCancel: '松开 取消',
+  slideUpToCancel: '上滑 取消',
   tooShort: '说话时间太短',
   startFailed: '开始录音失败，请检查麦克风权限',
   stopFailed: '停止录音失败',
   noText: '未识别到语音内容',
-  preparing: 'preparing',
-  connecting: 'connecting',
-  preparingHint: 'preparing Hint',
+  preparing: '准备中...',
+  connecting: '连接中...',
+  preparingHint: '请稍候',
   showTranscript: '转文字',
   hideTranscript: '取消转文字',
 } as const;
