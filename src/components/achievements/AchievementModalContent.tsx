@@ -1,0 +1,145 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+import type { Achievement } from '@/api/achievement';
+import { useI18n } from '@/i18n';
+import { type Theme, useTheme } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+import { Layer } from '../layers/Layer';
+import { ConfettiEffect } from '../overlays/ConfettiEffect';
+import { DialogButton } from '../overlays/DialogButton';
+import { useCardMotion } from '../overlays/useCardMotion';
+import { CONFETTI, getLabelKey, getRarityColors, triggerHaptic } from './rarity';
+
+const CONFETTI_SHOWN_MS = 3000;
+
+interface AchievementModalContentProps {
+  achievement: Achievement;
+  onDismiss(): void;
+}
+
+/** The card of one unlocked achievement. */
+export function AchievementModalContent({ achievement, onDismiss }: AchievementModalContentProps) {
+  const { theme } = useTheme();
+  const { t, effectiveLanguage } = useI18n();
+  const { rarity, xpReward } = achievement;
+  const motion = useCardMotion({ tension: 50, friction: 5 });
+  const [hasConfetti, setHasConfetti] = useState(!!rarity && rarity !== 'common');
+  useEffect(() => {
+    triggerHaptic(rarity);
+    motion.enter();
+    const timer = setTimeout(() => setHasConfetti(false), CONFETTI_SHOWN_MS);
+    return () => clearTimeout(timer);
+    // Each achievement is shown by a component of its own: it enters once.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const styles = createStyles(theme);
+  const confetti = rarity && CONFETTI[rarity];
+  const textOf = (texts: Achievement['name']) => texts[effectiveLanguage] || texts['zh-CN'];
+  const name = textOf(achievement.name);
+  return (
+    <Layer accessibilityLabel={name}>
+      <Animated.View style={[styles.overlay, motion.overlayStyle]}>
+        <ConfettiEffect
+          visible={hasConfetti}
+          colors={getRarityColors(rarity).particles}
+          particleCount={confetti?.count}
+          duration={confetti?.durationMs}
+        />
+        <Animated.View
+          style={[styles.card, rarity === 'legendary' && styles.legendary, motion.cardStyle]}
+        >
+          <View style={styles.disc}>
+            <Icon name={achievement.icon} size={28} color={theme.colors.primary} />
+          </View>
+          <Text style={styles.label}>{t(getLabelKey(achievement))}</Text>
+          <Text style={styles.title} role="heading">
+            {name}
+          </Text>
+          <Text style={styles.description}>{textOf(achievement.description)}</Text>
+          {xpReward > 0 ? <Text style={styles.xp}>{`+${xpReward} XP`}</Text> : null}
+          <DialogButton
+            label={t('achievement.continue')}
+            onPress={() => motion.leave(onDismiss)}
+            style={styles.button}
+          />
+          {rarity === 'legendary' ? <Glow /> : null}
+        </Animated.View>
+      </Animated.View>
+    </Layer>
+  );
+}
+
+function Glow() {
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    opacity.set(withRepeat(withTiming(1, { duration: 1200 }), -1, true));
+    return () => cancelAnimation(opacity);
+  }, [opacity]);
+  const pulse = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return <Animated.View pointerEvents="none" style={[glowStyles.layer, pulse]} />;
+}
+
+const glowStyles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: '#F59E0B08' },
+});
+
+const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
+  StyleSheet.create({
+    overlay: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.overlay,
+    },
+    card: {
+      width: screen.width - 96,
+      maxWidth: 360,
+      overflow: 'hidden',
+      alignItems: 'center',
+      gap: spacing.sm,
+      padding: spacing.lg,
+      borderRadius: spacing.borderRadius.lg,
+      backgroundColor: colors.background.primary,
+    },
+    legendary: { borderWidth: 1.5, borderColor: '#F59E0B60' },
+    disc: {
+      width: 56,
+      height: 56,
+      borderRadius: 28,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: `${colors.primary}1A`,
+    },
+    label: {
+      fontSize: typography.fontSize.xs,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.primary,
+    },
+    title: {
+      ...typography.textStyles.h4,
+      fontWeight: '700',
+      textAlign: 'center',
+      color: colors.text.primary,
+    },
+    description: {
+      ...typography.textStyles.caption,
+      textAlign: 'center',
+      color: colors.text.secondary,
+    },
+    xp: { ...typography.textStyles.bodyMedium, fontWeight: '700', color: colors.primary },
+    button: {
+      alignSelf: 'stretch',
+      marginTop: spacing.sm,
+      borderRadius: spacing.borderRadius.full,
+    },
+  });

@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+
+interface ConfettiEffectProps {
+  visible: boolean;
+  colors: readonly string[];
+  particleCount?: number;
+  /** Milliseconds of the fall. */
+  duration?: number;
+}
+
+interface Particle {
+  color: string;
+  size: number;
+  startX: number;
+  startY: number;
+  drift: number;
+  endY: number;
+  turns: number;
+  delay: number;
+}
+
+const between = (low: number, high: number) => low + Math.random() * (high - low);
+
+const createParticles = (
+  colors: readonly string[],
+  count: number,
+  width: number,
+  height: number,
+): Particle[] =>
+  Array.from({ length: colors.length ? count : 0 }, (_, index) => ({
+    color: colors[index % colors.length]!,
+    size: between(6, 12),
+    startX: between(0, width),
+    startY: between(-60, -20),
+    drift: between(-50, 50),
+    endY: height + 50,
+    turns: between(360, 1080),
+    delay: between(0, 300),
+  }));
+
+/** Coloured particles falling over the whole window; it takes no touches. */
+export function ConfettiEffect({
+  visible,
+  colors,
+  particleCount = 20,
+  duration = 2000,
+}: ConfettiEffectProps) {
+  const { width, height } = useWindowDimensions();
+  if (!visible || colors.length === 0) return null;
+  return (
+    <Fall
+      key={`${colors.join()} ${particleCount} ${width} ${height}`}
+      create={() => createParticles(colors, particleCount, width, height)}
+      duration={duration}
+    />
+  );
+}
+
+function Fall({ create, duration }: { create: () => Particle[]; duration: number }) {
+  const [particles] = useState(create);
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.clip]} pointerEvents="none" aria-hidden>
+      {particles.map((particle, index) => (
+        <FallingParticle key={index} particle={particle} duration={duration} />
+      ))}
+    </View>
+  );
+}
+
+function FallingParticle({ particle, duration }: { particle: Particle; duration: number }) {
+  const { color, size, startX, startY, drift, endY, turns, delay } = particle;
+  const progress = useSharedValue(0);
+  const opacity = useSharedValue(1);
+  const hasStarted = useRef(false);
+  useEffect(() => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    progress.set(withDelay(delay, withTiming(1, { duration, easing: Easing.in(Easing.quad) })));
+    opacity.set(withDelay(delay + duration / 2, withTiming(0, { duration })));
+  }, [delay, duration, opacity, progress]);
+  const fall = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [
+      { translateX: startX + drift * progress.get() },
+      { translateY: startY + (endY - startY) * progress.get() },
+      { rotate: `${turns * progress.get()}deg` },
+    ],
+  }));
+  return (
+    <Animated.View
+      style={[
+        styles.particle,
+        { width: size, height: size * 0.6, borderRadius: size * 0.15, backgroundColor: color },
+        fall,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  particle: { position: 'absolute', top: 0, left: 0 },
+});
