@@ -7,7 +7,7 @@ import { createLog } from '@/log';
 import type { AchievementEvent } from './achievement';
 import { ENDPOINTS } from './endpoints';
 import { type AppError, isAppError, toRequestError } from './errors';
-import { createForm, type FormParts } from './form';
+import { createForm, type CreateForm, FORM_OPTIONS } from './form';
 import type { ApiResponse, Http } from './http';
 import { hideSecrets } from './hideSecrets';
 import { tokenManager } from './tokenManager';
@@ -98,24 +98,17 @@ export class Client {
     filePath: string,
     { engine = 'azure', language = 'en-US', enableWordLevelTimestamps }: RecognitionOptions = {},
   ): Promise<ApiResponse> {
-    return this.postForm(ENDPOINTS.SPEECH_ASR, {
+    const form = await this.createForm({
       audio: { uri: filePath, type: 'audio/wav', name: 'recording.wav' },
       engine,
       language,
       enableWordLevelTimestamps: enableWordLevelTimestamps ? 'true' : undefined,
     });
+    return this.api.post(ENDPOINTS.SPEECH_ASR, form, FORM_OPTIONS);
   }
 
-  /** A form for `postForm` and `uploadFile`, its files readable by the HTTP layer. */
-  createForm(parts: FormParts): Promise<FormData> {
-    return createForm(parts, this.toPlayable);
-  }
-
-  async postForm<Reply>(path: string, parts: FormParts, timeout?: number): Promise<Reply> {
-    // The HTTP layer adds the boundary; without this header it would send the form as JSON.
-    const headers = { 'Content-Type': 'multipart/form-data' };
-    return this.api.post(path, await this.createForm(parts), { headers, timeout });
-  }
+  /** A form to upload, its files readable by the HTTP layer. */
+  readonly createForm: CreateForm = (parts) => createForm(parts, this.toPlayable);
 
   private setupInterceptors(): void {
     this.instance.interceptors.request.use((request) => this.prepare(request));

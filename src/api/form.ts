@@ -8,6 +8,11 @@ export interface LocalFile {
 /** The parts of a form in their order; one without a value is left out. */
 export type FormParts = Record<string, string | LocalFile | undefined>;
 
+export type CreateForm = (parts: FormParts) => Promise<FormData>;
+
+/** The HTTP layer adds the boundary; without this header it would send a form as JSON. */
+export const FORM_OPTIONS = { headers: { 'Content-Type': 'multipart/form-data' } };
+
 export async function createForm(
   parts: FormParts,
   toPlayable: (uri: string) => Promise<string>,

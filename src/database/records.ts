@@ -1,4 +1,21 @@
+import type { WordStatus } from '@/api/sync';
+import type {
+  WordCollocation,
+  WordEtymology,
+  WordExample,
+  WordInflection,
+  WordMeaning,
+} from '@/api/words';
 import type { UserId, WordId } from '@/ids';
+
+export type {
+  WordStatus,
+  WordCollocation,
+  WordEtymology,
+  WordExample,
+  WordInflection,
+  WordMeaning,
+};
 
 /** One dictionary word; its detail fields are JSON text. */
 export interface LocalWord {
@@ -22,47 +39,6 @@ export interface LocalWord {
   syncedAt: number;
 }
 
-export interface WordMeaning {
-  id: string;
-  pos: string;
-  meaningCn: string;
-  meaningEn: string | null;
-  exampleEn: string | null;
-  exampleCn: string | null;
-  orderIndex: number;
-  register: string | null;
-}
-
-export interface WordExample {
-  en: string;
-  cn: string;
-}
-
-export interface WordEtymology {
-  prefix?: string;
-  prefixMeaning?: string;
-  root?: string;
-  rootMeaning?: string;
-  suffix?: string;
-  suffixMeaning?: string;
-  analysis?: string;
-}
-
-export interface WordCollocation {
-  id: string;
-  pattern: string;
-  meaningCn?: string;
-  /** A list of sentences, or the JSON text of one. */
-  examples?: string[] | string;
-}
-
-export interface WordInflection {
-  id: string;
-  inflection: string;
-  /** "ai_notes" marks the notes of an AI look-up. */
-  type: string;
-}
-
 export interface ParsedLocalWord {
   word: LocalWord;
   meanings: WordMeaning[];
@@ -72,8 +48,6 @@ export interface ParsedLocalWord {
   inflections: WordInflection[];
   tags: string[];
 }
-
-export type WordStatus = 'new' | 'learning' | 'learned' | 'mastered';
 
 export interface LocalProgress {
   id: string;
