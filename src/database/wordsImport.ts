@@ -78,6 +78,7 @@ async function replaceDictionary(execute: Execute): Promise<void> {
   for (const table of ['words', 'word_tags', 'library_info']) {
     await execute(`SELECT COUNT(*) FROM words_source.${table}`);
   }
+  await execute('DROP TABLE IF EXISTS temp.word_forms'); // made from the old words
   for (const table of ['word_tags', 'words', 'library_info']) {
     await execute(`DELETE FROM main.${table}`);
   }
