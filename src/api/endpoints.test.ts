@@ -1,0 +1,133 @@
+import { matchRoute } from '../../server/http/route';
+import { routes } from '../../server/routes';
+
+import { type EndpointKey, ENDPOINTS } from './endpoints';
+import { buildQuery, pathOf } from './paths';
+
+/** Part of the protocol, but nothing in the application asks for them: the server answers 404. */
+const WITHOUT_CALLER: readonly EndpointKey[] = [
+  'SPEECH_ASR',
+  'AUTH_TOKEN_VERIFY',
+  'WORDS_LEARN',
+  'WORDS_DETAIL',
+  'WORDS_TAGS',
+  'WORDS_TODAY',
+  'WORDS_DOWNLOAD',
+  'WORDS_FAVORITES_COUNT',
+  'WORDS_FAVORITES_CHECK',
+  'WORDS_DIFFICULT_COUNT',
+  'STATS_SYNC',
+  'TTS_VOICES',
+  'PRONUNCIATION_HEALTH',
+  'STORY_SESSIONS',
+  'ASSISTANT_MEMORY',
+  'DIARY_ANALYZE',
+  'STORY_DETAIL',
+  'GRAMMAR_PROGRESS',
+  'EXERCISE_GENERATE',
+  'ANNIE_LESSONS',
+  'ACHIEVEMENT_CHECK',
+  'ACHIEVEMENT_DAILY_BONUS',
+  'ACHIEVEMENT_SHOWCASE',
+  'ACHIEVEMENT_LEADERBOARD',
+  'EXAM_RECORDS',
+];
+
+/** To be served; a key leaves this list with its routes. */
+const NOT_YET_SERVED: readonly EndpointKey[] = [
+  'WORDS_DETAILS_BATCH',
+  'WORDS_LOOKUP',
+  'WORDS_PRACTICES_BATCH',
+  'WORDS_SENTENCE_CHALLENGE',
+  'CHARACTERS',
+  'TTS_SYNTHESIZE',
+  'TTS_TRANSLATE',
+  'PRONUNCIATION_ASSESS',
+  'CHAT_SCENARIOS',
+  'CHAT_PREPARE',
+  'CHAT_SESSIONS',
+  'CHAT_WORD_EXPLANATION',
+  'CHAT_TRANSLATE',
+  'COMPANION_MEM0_THREADS',
+  'ASSISTANT_CHAT',
+  'ASSISTANT_MESSAGES',
+  'ASSISTANT_PUSHES',
+  'ASSISTANT_PUSHES_READ',
+  'DIARY_TOPIC',
+  'DIARY_CREATE',
+  'DIARY_LIST',
+  'STORY_LIST',
+  'STORY_PROGRESS',
+  'STORY_EPISODES',
+  'STORY_EVALUATE',
+  'PHONEME_PRACTICE_DONE',
+  'GRAMMAR_CATEGORIES',
+  'GRAMMAR_POINTS',
+  'GRAMMAR_SUBMIT',
+  'GRAMMAR_LESSON_SUBMIT',
+  'EXERCISE_EXPLAIN',
+  'READING_ARTICLES',
+  'READING_PROGRESS',
+  'READING_DAILY',
+  'CLASSICS_BOOKS',
+  'CLASSICS_BOOKS_DAILY',
+  'CLASSICS_PROGRESS_ALL',
+  'CLASSICS_PROGRESS_RECENT',
+  'LISTENING_MATERIALS',
+  'LISTENING_PROGRESS',
+  'DAILY_CHALLENGE_TODAY',
+  'DAILY_CHALLENGE_SUBMIT',
+  'DAILY_CHALLENGE_LEADERBOARD',
+  'DAILY_CHALLENGE_MY_STATS',
+  'TASKS_DAILY',
+  'TASKS_CLAIM',
+  'TASKS_DAILY_BONUS',
+  'LEADERBOARD',
+  'LEADERBOARD_RANK',
+  'LEARNING_PATH',
+  'EXAM_TYPES',
+  'EXAM_GENERATE',
+  'EXAM_SUBMIT',
+  'INVITATION_CODE',
+  'INVITATION_APPLY',
+  'INVITATION_LIST',
+  'INVITATION_STATS',
+  'COMMUNITY_POSTS',
+  'FOLLOW',
+  'FOLLOW_FOLLOWING',
+  'FOLLOW_FOLLOWERS',
+  'FOLLOW_MUTUAL',
+  'FOLLOW_SEARCH',
+];
+
+const isServed = (key: EndpointKey) =>
+  routes.some(({ path }) => path === ENDPOINTS[key] || path.startsWith(`${ENDPOINTS[key]}/:`));
+
+test('every path is served, or known to wait, or without a caller', () => {
+  const keys = Object.keys(ENDPOINTS) as EndpointKey[];
+  expect(keys).toHaveLength(127);
+  const unknown = keys.filter(
+    (key) => !isServed(key) && !WITHOUT_CALLER.includes(key) && !NOT_YET_SERVED.includes(key),
+  );
+  expect(unknown).toEqual([]);
+  const answered = WITHOUT_CALLER.filter((key) =>
+    ['GET', 'POST'].some((method) => matchRoute(routes, method, ENDPOINTS[key])),
+  );
+  expect(answered).toEqual([]);
+});
+
+test('an id stays one segment of the path', () => {
+  expect(pathOf('/api/words/difficult', 'w1')).toBe('/api/words/difficult/w1');
+  expect(pathOf('/api/follow', 'a/b?c=d', 'followers')).toBe('/api/follow/a%2Fb%3Fc%3Dd/followers');
+});
+
+test.each([
+  [{}, ''],
+  [{ level: null, cursor: undefined }, ''],
+  [{ level: null, limit: 20 }, '?limit=20'],
+  [{ text: 'look up' }, '?text=look+up'],
+  [{ text: '查a&b' }, '?text=%E6%9F%A5a%26b'],
+  [{ type: '', isNew: false, page: 0 }, '?type=&isNew=false&page=0'],
+])('the query of %j is "%s"', (values, query) => {
+  expect(buildQuery(values)).toBe(query);
+});
