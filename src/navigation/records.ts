@@ -20,12 +20,12 @@ export type ConversationStyle = 'formal' | 'casual' | 'slang';
 /** A conversation scenario from the server. */
 export interface Scenario {
   id: string;
-  title: { 'zh-CN': string; en: string };
+  title: string | { 'zh-CN': string; en: string };
   category: string;
   ai_role: string;
   scenario: string;
-  description: string;
-  imageUrl?: string;
+  description: string | { 'zh-CN': string; en: string };
+  imageUrl?: string | null;
 }
 
 export interface ConversationConfig {

@@ -1,0 +1,1 @@
+export { ProfessionalSplashScreen } from './ProfessionalSplashScreen';
