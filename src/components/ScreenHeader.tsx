@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useI18n } from '@/i18n';
+import { type Theme, useTheme } from '@/theme';
+
+import { Icon } from './icons/Icon';
+import { IconNames } from './icons/IconNames';
+
+interface ScreenHeaderProps {
+  title: string;
+  /** Without it there is no back button. */
+  onBack?: () => void;
+  /** Controls at the right edge. */
+  right?: ReactNode;
+}
+
+/** The row at the top of a screen: back, title, and what the screen offers there. */
+export function ScreenHeader({ title, onBack, right }: ScreenHeaderProps) {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const styles = createStyles(theme);
+  return (
+    <View style={styles.row}>
+      <View style={styles.side}>
+        {onBack ? (
+          <Pressable
+            role="button"
+            aria-label={t('common.back')}
+            onPress={onBack}
+            style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+          >
+            <Icon name={IconNames.back} />
+          </Pressable>
+        ) : null}
+      </View>
+      <Text numberOfLines={1} role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <View style={[styles.side, styles.right]}>{right}</View>
+    </View>
+  );
+}
+
+const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: 52,
+      paddingHorizontal: spacing.xs,
+    },
+    side: { minWidth: 48, flexDirection: 'row' },
+    right: { justifyContent: 'flex-end' },
+    back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+    pressed: { opacity: 0.6 },
+    title: {
+      flex: 1,
+      textAlign: 'center',
+      fontSize: typography.fontSize.lg,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.text.primary,
+    },
+  });
