@@ -5,7 +5,7 @@ import { join } from 'node:path';
 
 /** Folders of part files, so that several people can write side by side. */
 export type PartFolder = 'examples' | 'simple-definitions' | 'collocations';
-const PART_FOLDERS: PartFolder[] = ['examples', 'simple-definitions', 'collocations'];
+export const PART_FOLDERS: PartFolder[] = ['examples', 'simple-definitions', 'collocations'];
 
 export const partFiles = (folder: PartFolder) =>
   readdirSync(join(__dirname, folder))

@@ -1,0 +1,57 @@
+// How many words have the sentences and definitions that they need.
+import type { Vocabulary, VocabularyWord } from './vocabulary';
+
+const SCHOOL_LIBRARIES = ['小学', '初中'];
+const FULL_BANDS = 2;
+const LAST_BAND = 3;
+
+export function sentencesNeeded({ band, isHeadword, libraries }: VocabularyWord): number {
+  if (SCHOOL_LIBRARIES.some((tag) => libraries.includes(tag))) return 2;
+  if (!isHeadword || band > LAST_BAND) return 0;
+  return band <= FULL_BANDS ? 2 : 1;
+}
+
+export const needsDefinition = ({ band, isHeadword }: VocabularyWord) =>
+  isHeadword && band <= FULL_BANDS;
+
+export interface Coverage {
+  /** Such as "band 1" or "小学". */
+  group: string;
+  total: number;
+  /** Words that lack something. */
+  missing: string[];
+}
+
+/** Sentences by band and by school library, then definitions by band. */
+export function measureCoverage(
+  vocabulary: Vocabulary,
+  sentences: ReadonlyMap<string, number>,
+  definitions: ReadonlySet<string>,
+): Coverage[] {
+  const words = [...vocabulary.byWord.values()];
+  const measure = (
+    group: string,
+    members: VocabularyWord[],
+    isDone: (word: VocabularyWord) => boolean,
+  ): Coverage => ({
+    group,
+    total: members.length,
+    missing: members.filter((word) => !isDone(word)).map(({ word }) => word),
+  });
+  const hasSentences = (word: VocabularyWord) =>
+    (sentences.get(word.word) ?? 0) >= sentencesNeeded(word);
+  const heads = (band: number) => words.filter((word) => word.isHeadword && word.band === band);
+  return [
+    ...[1, 2, 3].map((band) => measure(`sentences, band ${band}`, heads(band), hasSentences)),
+    ...SCHOOL_LIBRARIES.map((tag) =>
+      measure(
+        `sentences, ${tag}`,
+        words.filter(({ libraries }) => libraries.includes(tag)),
+        hasSentences,
+      ),
+    ),
+    ...[1, 2].map((band) =>
+      measure(`definitions, band ${band}`, heads(band), ({ word }) => definitions.has(word)),
+    ),
+  ];
+}

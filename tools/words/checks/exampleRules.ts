@@ -1,0 +1,74 @@
+// What a program can judge of one example sentence.
+import { checkChineseSentence } from './chinese';
+import { baseWord, wordsOf } from './tokens';
+import type { Vocabulary } from './vocabulary';
+
+const MIN_WORDS = 5;
+const MAX_WORDS = 14;
+/** Words of these bands may stand in every sentence. */
+export const EASY_BAND = 2;
+
+export interface Example {
+  word: string;
+  en: string;
+  cn: string;
+}
+
+export function checkExample(
+  { word, en, cn }: Example,
+  vocabulary: Vocabulary,
+  names: ReadonlySet<string>,
+): string[] {
+  const entry = vocabulary.byWord.get(word);
+  if (!entry) return ['no word of the dictionary (capitals count: "Chinese", "TV")'];
+  const words = wordsOf(en);
+  const faults: string[] = [];
+  if (words.length < MIN_WORDS || words.length > MAX_WORDS) {
+    faults.push(`${words.length} words; ${MIN_WORDS} to ${MAX_WORDS} are right`);
+  }
+  if (!standsIn(word, en)) faults.push('the word does not stand in the sentence as it is');
+  const hard = words.filter((text) => {
+    const token = baseWord(text);
+    if (names.has(token) || /^\d/.test(token) || standsIn(word, text)) return false;
+    const band = vocabulary.bandOf(token.toLowerCase());
+    return band === undefined || (band > EASY_BAND && band !== entry.band);
+  });
+  if (hard.length) {
+    const why = hard.map((text) => {
+      const band = vocabulary.bandOf(baseWord(text).toLowerCase());
+      return `${text} (${band ? `band ${band}` : 'unknown'})`;
+    });
+    faults.push(`too hard: ${why.join(', ')}`);
+  }
+  return [
+    ...faults,
+    ...checkEnglishSentence(en),
+    ...checkChineseSentence(cn),
+    ...checkPair(en, cn),
+  ];
+}
+
+/** As a whole word, as questions find it to blank it out; only the sentence's first letter may be a capital. */
+export function standsIn(word: string, sentence: string): boolean {
+  const literal = word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  const capital = literal.charAt(0).toUpperCase() + literal.slice(1);
+  return new RegExp(`(?<!\\w)${literal}(?!\\w)|^\\W*${capital}(?!\\w)`).test(sentence);
+}
+
+function checkEnglishSentence(en: string): string[] {
+  const faults: string[] = [];
+  if (!/^["“]?[A-Z0-9]/.test(en)) faults.push('the sentence begins with a small letter');
+  if (!/[.?!]["”]?$/.test(en)) faults.push('the sentence needs . ? or ! at its end');
+  if (/[^\x20-\x7e“”éñ—]/.test(en))
+    faults.push("odd characters in the English (use ' as apostrophe)");
+  if (/ {2}| [,.?!]|[,?!][A-Za-z]/.test(en)) faults.push('a blank too many or missing');
+  return faults;
+}
+
+function checkPair(en: string, cn: string): string[] {
+  const asks = (text: string) => /[?？]["”]?$/.test(text);
+  const faults = asks(en) === asks(cn) ? [] : ['one side is a question, the other is not'];
+  const ratio = cn.length / wordsOf(en).length;
+  if (ratio < 0.7 || ratio > 4) faults.push('the lengths of sentence and translation do not fit');
+  return faults;
+}
