@@ -1,4 +1,3 @@
-import { Fields } from './http/fields';
 import { ok } from './http/reply';
 import { openRoute, type Route } from './http/route';
 import type { Fault } from './faults';
@@ -53,7 +52,7 @@ export const controlRoutes: readonly Route[] = [
   }),
   /** Sends `message` to the user's sockets on `path` (the push channel, unless said otherwise). */
   openRoute('POST', '/dev/sockets/send', ({ server, body }) => {
-    const { raw: message } = new Fields(body.raw.message);
+    const message = body.inner('message').raw;
     const path = body.optionalText('path') ?? '/ws/push';
     return ok({ receivers: server.connections.send(path, body.text('userId'), message) });
   }),

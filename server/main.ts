@@ -1,10 +1,13 @@
 import { createServer } from './createServer';
+import { loadDictionary } from './dictionary';
 
 /**
  * PORT (4000), HOST (this machine only), WEB_DIR (the exported web build; "dist" when it is there),
  * STATE_FILE (keeps users and their data between runs), NODE_ENV=production (no fixed code 123456).
  */
 async function main(): Promise<void> {
+  // Now rather than at the first look-up, which would hold up everybody's requests for a second.
+  loadDictionary();
   const server = await createServer({
     port: Number(process.env.PORT ?? 4000),
     host: process.env.HOST,

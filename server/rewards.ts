@@ -1,4 +1,5 @@
 import type { Achievement, AchievementEvent } from '@/api/achievement';
+import type { UserLevel } from '@/api/engagement';
 import type { UserId } from '@/ids';
 import { getLocalDateString, parseLocalDate } from '@/localDate';
 
@@ -22,16 +23,6 @@ export const rewards = slot('rewards', () => ({
   actions: {} as Partial<Record<Action, number>>,
   unlocked: {} as Record<string, Unlock>,
 }));
-
-export interface UserLevel {
-  level: number;
-  title: string;
-  titleEn: string;
-  xp: number;
-  xpInCurrentLevel: number;
-  xpForNextLevel: number;
-  isMaxLevel: boolean;
-}
 
 export function getLevel(xp: number): UserLevel {
   const level = LEVELS.filter((step) => step.xp <= xp).length;

@@ -74,7 +74,7 @@ const series: readonly Series[] = [
     icon: 'record-voice-over',
     description: (n) => ({
       'zh-CN': `完成 ${n} 次音标练习`,
-      en: `Finish ${n} phoneme practices`,
+      en: n === 1 ? 'Finish a phoneme practice' : `Finish ${n} phoneme practices`,
     }),
     tiers: [
       [1, '开口第一声', 'First Sound', 10],
@@ -87,7 +87,10 @@ const series: readonly Series[] = [
     metric: 'level_complete',
     category: 'practice',
     icon: 'flag',
-    description: (n) => ({ 'zh-CN': `通过 ${n} 个关卡`, en: `Clear ${n} levels` }),
+    description: (n) => ({
+      'zh-CN': `通过 ${n} 个关卡`,
+      en: n === 1 ? 'Clear a level' : `Clear ${n} levels`,
+    }),
     tiers: [
       [1, '初战告捷', 'First Flag', 10],
       [10, '过关斩将', 'Path Finder', 40],

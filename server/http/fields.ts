@@ -62,6 +62,16 @@ export class Fields {
     return this.array(name).map((item) => new Fields(item));
   }
 
+  /** The fields of an inner object; none when it is missing. */
+  inner(name: string): Fields {
+    return new Fields(this.values[name]);
+  }
+
+  /** An optional list; empty when it is missing. */
+  optionalList(name: string): Fields[] {
+    return this.has(name) ? this.list(name) : [];
+  }
+
   private array(name: string): unknown[] {
     const value = this.values[name];
     return Array.isArray(value) ? value : refuse(name, 'a list');

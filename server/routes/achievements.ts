@@ -13,9 +13,10 @@ export const achievementRoutes: readonly Route[] = [
   route('GET', ENDPOINTS.ACHIEVEMENT_LIST, ({ server, userId }) =>
     ok(listAchievements(server, userId)),
   ),
-  route('POST', ENDPOINTS.ACHIEVEMENT_XP, (call) =>
-    ok(reward(call, { action: call.body.oneOf('action', ACTIONS) })),
-  ),
+  route('POST', ENDPOINTS.ACHIEVEMENT_XP, (call) => {
+    reward(call, { action: call.body.oneOf('action', ACTIONS) });
+    return ok();
+  }),
   route('GET', ENDPOINTS.ACHIEVEMENT_NOTIFICATIONS, (call) =>
     ok(
       Object.values(rewardsOf(call).unlocked)

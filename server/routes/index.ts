@@ -2,10 +2,15 @@ import type { Route } from '../http/route';
 import type { SocketRoute } from '../sockets';
 import { achievementRoutes } from './achievements';
 import { authRoutes } from './auth';
+import { conversationRoutes } from './conversation';
+import { dictionaryRoutes } from './dictionary';
 import { phonemeRoutes } from './phonemes';
+import { pictureRoutes } from './pictures';
 import { pushSocket } from './push';
+import { readingRoutes } from './reading';
 import { serviceRoutes } from './service';
 import { statsRoutes } from './stats';
+import { translationRoutes } from './translation';
 import { uploadRoutes } from './uploads';
 import { userRoutes } from './user';
 import { wordListRoutes } from './wordLists';
@@ -17,11 +22,16 @@ export const routes: readonly Route[] = [
   ...uploadRoutes,
   ...authRoutes,
   ...userRoutes,
+  ...dictionaryRoutes,
+  ...translationRoutes,
   ...wordRoutes,
   ...wordListRoutes,
   ...statsRoutes,
   ...phonemeRoutes,
   ...achievementRoutes,
+  ...conversationRoutes,
+  ...readingRoutes,
+  ...pictureRoutes,
 ];
 
 export const socketRoutes: readonly SocketRoute[] = [pushSocket];

@@ -1,0 +1,73 @@
+import { ENDPOINTS } from '@/api/endpoints';
+import type { AiWordLookup } from '@/api/words';
+import type { WordId } from '@/ids';
+
+import { findPhrase, findWord, getMeanings, loadDictionary, toWordDetails } from '../dictionary';
+import { ok, plain, Refusal } from '../http/reply';
+import { route, type Route } from '../http/route';
+import { explainWord } from '../wordExplanation';
+
+const LARGEST_BATCH = 50;
+
+const nothing = (text: string): AiWordLookup => ({
+  text,
+  found: false,
+  lemma: null,
+  phonetic: null,
+  partOfSpeech: null,
+  meaning: null,
+  meanings: [],
+  notes: null,
+  source: 'none',
+  wordId: null,
+  audioUrlUs: null,
+  audioUrlUk: null,
+});
+
+function lookUp(text: string): AiWordLookup {
+  const hit = findWord(text);
+  const phrase = hit ? null : findPhrase(text);
+  if (phrase)
+    return {
+      ...nothing(text),
+      found: true,
+      lemma: phrase.pattern,
+      partOfSpeech: 'phr.',
+      meaning: phrase.meaningCn,
+      meanings: [{ pos: 'phr.', definition: phrase.meaningCn }],
+      source: 'dictionary',
+    };
+  if (!hit) return nothing(text);
+  const { row, note } = hit;
+  return {
+    ...nothing(text),
+    found: true,
+    lemma: row.word ?? null,
+    phonetic: row.phonetic_us || row.phonetic_uk || null,
+    partOfSpeech: row.pos || null,
+    meaning: row.meaning_cn || null,
+    meanings: getMeanings(row).map(({ pos, meaningCn }) => ({ pos, definition: meaningCn })),
+    notes: note,
+    source: 'dictionary',
+    wordId: row.id as WordId,
+  };
+}
+
+export const dictionaryRoutes: readonly Route[] = [
+  route('POST', ENDPOINTS.WORDS_DETAILS_BATCH, ({ body }) => {
+    const ids = body.texts('ids');
+    if (ids.length > LARGEST_BATCH)
+      throw new Refusal(400, 'INVALID_REQUEST', `At most ${LARGEST_BATCH} words at once`);
+    const { words } = loadDictionary();
+    return ok(
+      ids
+        .map((id) => words.get(id))
+        .filter((row) => row !== undefined)
+        .map(toWordDetails),
+    );
+  }),
+  route('GET', ENDPOINTS.WORDS_LOOKUP, ({ query }) => ok(lookUp(query.get('text') ?? ''))),
+  route('POST', ENDPOINTS.CHAT_WORD_EXPLANATION, ({ body }) =>
+    plain({ success: true, explanation: explainWord(body) }),
+  ),
+];

@@ -1,0 +1,124 @@
+import { PHRASES, SMALL_CHINESE_WORDS, SMALL_WORDS } from './content/phrases';
+import { findPhrase, findWord, loadDictionary } from './dictionary';
+
+/**
+ * A translation without a language model: known sentences as people say them, all others word by word
+ * from the dictionary, in the order of the original.
+ */
+export function translate(text: string, targetLanguage: string): string {
+  const toChinese = targetLanguage.startsWith('zh');
+  return text
+    .split(/(?<=[.!?。！？\n])/)
+    .map((sentence) => {
+      const [, before = '', core = '', end = ''] =
+        /^(\s*)(.*?)([\s.!?。！？]*)$/s.exec(sentence) ?? [];
+      if (!core) return sentence;
+      const known = toChinese
+        ? PHRASES.find(([en]) => normalize(en) === normalize(core))?.[1]
+        : PHRASES.find(([, zh]) => zh === core)?.[0];
+      return toChinese
+        ? (known ?? toChineseWords(core)) + toChineseEnd(end)
+        : before + (known ?? toEnglishWords(core)) + toEnglishEnd(end);
+    })
+    .join('')
+    .trim();
+}
+
+const normalize = (text: string): string => text.toLowerCase().replaceAll('’', "'");
+
+const ENDS = [
+  ['.', '。'],
+  ['!', '！'],
+  ['?', '？'],
+  [',', '，'],
+] as const;
+
+const toChineseEnd = (end: string): string =>
+  ENDS.reduce((text, [en, zh]) => text.replaceAll(en, zh), end.trim());
+
+const toEnglishEnd = (end: string): string =>
+  ENDS.reduce((text, [en, zh]) => text.replaceAll(zh, `${en} `), end);
+
+const LONGEST_PHRASE = 4;
+
+const smallWords = new Map(Object.entries(SMALL_WORDS));
+const smallChineseWords = new Map(Object.entries(SMALL_CHINESE_WORDS));
+
+/** The first sense without its bracketed remarks: "跑；经营" gives "跑". */
+const mainSense = (meaning: string): string =>
+  meaning
+    .replace(/（.*?）/g, '')
+    .split(/[；，、;,]/)[0]
+    ?.trim() ?? '';
+
+function toChineseWords(sentence: string): string {
+  const words = normalize(sentence).match(/[\p{L}\p{N}'-]+|[^\s\p{L}\p{N}]/gu) ?? [];
+  const translated: string[] = [];
+  for (let start = 0; start < words.length;) {
+    const phrase = phraseAt(words, start);
+    if (phrase) {
+      translated.push(mainSense(phrase.meaningCn));
+      start += phrase.length;
+      continue;
+    }
+    const word = words[start] ?? '';
+    translated.push(
+      smallWords.get(word) ?? (mainSense(findWord(word)?.row.meaning_cn ?? '') || word),
+    );
+    start += 1;
+  }
+  return toChineseEnd(translated.join(''));
+}
+
+function phraseAt(words: readonly string[], start: number) {
+  for (let length = LONGEST_PHRASE; length > 1; length -= 1) {
+    const phrase = findPhrase(words.slice(start, start + length).join(' '));
+    if (phrase) return { ...phrase, length };
+  }
+  return null;
+}
+
+let englishWords: ReadonlyMap<string, string> | null = null;
+
+/** Rarer words would only hide what people say: "methinks" for 我想. */
+const RAREST_BAND = 10;
+
+/** Chinese sense to the most frequent English word that has it. */
+function getEnglishWords(): ReadonlyMap<string, string> {
+  if (englishWords) return englishWords;
+  const found = new Map<string, { word: string; band: number }>();
+  for (const row of loadDictionary().words.values()) {
+    const band = Number(row.bnc_coca_level);
+    if (band > RAREST_BAND) continue;
+    for (const sense of (row.meaning_cn ?? '').split(/[；，]/)) {
+      const known = found.get(sense);
+      if (row.word && (!known || band < known.band)) found.set(sense, { word: row.word, band });
+    }
+  }
+  englishWords = new Map([...found].map(([sense, { word }]) => [sense, word]));
+  return englishWords;
+}
+
+const LONGEST_CHINESE_WORD = 6;
+
+function toEnglishWords(sentence: string): string {
+  const dictionary = getEnglishWords();
+  // Latin words and numbers stay whole.
+  const characters = sentence.match(/[\p{Script=Latin}\p{N}]+|\S/gu) ?? [];
+  const translated: string[] = [];
+  for (let start = 0; start < characters.length;) {
+    let length = Math.min(LONGEST_CHINESE_WORD, characters.length - start);
+    let word: string | undefined;
+    for (; length > 0; length -= 1) {
+      const piece = characters.slice(start, start + length).join('');
+      word = smallChineseWords.get(piece) ?? dictionary.get(piece);
+      if (word !== undefined) break;
+    }
+    translated.push(word ?? characters[start] ?? '');
+    start += Math.max(length, 1);
+  }
+  const text = toEnglishEnd(translated.filter(Boolean).join(' '))
+    .replace(/ +([,.!?])/g, '$1')
+    .replace(/ +/g, ' ');
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
