@@ -1,3 +1,4 @@
+import type { SyncedVocabularyTest } from '@/api';
 import type { UserId } from '@/ids';
 
 import { createTestDatabase } from './testing/createTestDatabase';
@@ -10,7 +11,6 @@ import {
   insertVocabularyTestsFromServer,
   markVocabularyTestsSynced,
   saveVocabularyTestResult,
-  type ServerVocabularyTest,
 } from './vocabularyTestResults';
 
 const USER = 'u1' as UserId;
@@ -28,7 +28,7 @@ const RESULT: CATResult = {
   responseHistory: [],
 };
 
-const createServerTests = (first: number, count: number): ServerVocabularyTest[] =>
+const createServerTests = (first: number, count: number): SyncedVocabularyTest[] =>
   Array.from({ length: count }, (_, i) => ({
     id: `s${first + i}`,
     estimatedVocabulary: 5000,

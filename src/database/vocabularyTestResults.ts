@@ -1,3 +1,4 @@
+import type { SyncedVocabularyTest } from '@/api';
 import type { UserId } from '@/ids';
 import { generateShortId } from '@/shortId';
 
@@ -35,9 +36,6 @@ export interface CATResult {
     thetaAfter: number;
   }[];
 }
-
-/** A result as the server sends and receives it. */
-export type ServerVocabularyTest = Omit<VocabTestRecord, 'userId' | 'syncStatus' | 'syncedAt'>;
 
 export async function getVocabularyTestResult(userId: UserId): Promise<VocabTestRecord | null> {
   const row = await readFirst<VocabTestRow>(
@@ -105,7 +103,7 @@ export async function getVocabularyTestLastSyncTime(userId: UserId): Promise<num
 /** Adds the results that are missing here, then prunes the oldest; gives the number added. */
 export async function insertVocabularyTestsFromServer(
   userId: UserId,
-  tests: readonly ServerVocabularyTest[],
+  tests: readonly SyncedVocabularyTest[],
 ): Promise<number> {
   if (tests.length === 0) return 0;
   const now = Date.now();
@@ -130,7 +128,7 @@ export async function insertVocabularyTestsFromServer(
   });
 }
 
-function toValues(userId: UserId, test: ServerVocabularyTest) {
+function toValues(userId: UserId, test: SyncedVocabularyTest) {
   return [
     test.id,
     userId,

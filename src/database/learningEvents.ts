@@ -1,0 +1,231 @@
+import type { SyncedEvent } from '@/api';
+import type { UserId, WordId } from '@/ids';
+import type { Execute, SqlValue } from '@/platform/sqlite/types';
+
+import { type DailyStats, type DayCounter, incrementDailyStats, readDays } from './dailyStats';
+import { getDatabase } from './databaseManager';
+import {
+  placeholders,
+  readCount,
+  readRows,
+  runWrite,
+  runWriteTransaction,
+  runWriteEach,
+} from './query';
+import type { LocalWord } from './records';
+import { rowToLocalWord, type WordRow } from './rowMappers';
+
+export type LearningEventType =
+  'word_learned' | 'word_mastered' | 'word_reviewed' | 'grammar_practiced' | 'grammar_mastered';
+
+export type LearningEntityType = 'word' | 'grammar';
+
+export interface LearningEvent {
+  id: string;
+  userId: UserId;
+  eventType: LearningEventType;
+  entityType: LearningEntityType;
+  /** A word id or a grammar point code. */
+  entityId: string | null;
+  quantity: number;
+  /** The local day. */
+  eventDate: string;
+  eventTime: number;
+  syncStatus: 'pending' | 'synced' | 'failed';
+  syncedAt: number | null;
+}
+
+export type NewLearningEvent = Omit<LearningEvent, 'syncStatus' | 'syncedAt'>;
+
+interface EventRow {
+  id: string;
+  user_id: UserId;
+  event_type: LearningEventType;
+  entity_type: LearningEntityType;
+  entity_id: string | null;
+  quantity: number;
+  event_date: string;
+  event_time: number;
+  sync_status: LearningEvent['syncStatus'];
+  synced_at: number | null;
+}
+
+/** At most one event of a kind for an entity, whatever its day: a further one is passed over. */
+const INSERT_EVENT = `INSERT INTO learning_events (id, user_id, event_type, entity_type, entity_id, quantity,
+    event_date, event_time, sync_status, synced_at)
+  VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO NOTHING`;
+
+/** False when the user has such an event of that entity already. Only for use inside a write task. */
+export async function insertLearningEvent(
+  execute: Execute,
+  event: NewLearningEvent,
+): Promise<boolean> {
+  const { rowsAffected } = await execute(INSERT_EVENT, [
+    ...toValues(event.userId, event),
+    'pending',
+    null,
+  ]);
+  return rowsAffected > 0;
+}
+
+/** Stores a new event and counts it on its day, or does neither. Only for use inside a write transaction. */
+export async function recordEventWithDailyStats(
+  execute: Execute,
+  event: NewLearningEvent,
+  counter: DayCounter,
+): Promise<boolean> {
+  if (!(await insertLearningEvent(execute, event))) return false;
+  await incrementDailyStats(execute, event.userId, event.eventDate, counter);
+  return true;
+}
+
+/** Both times included, the oldest event first. */
+export async function getEventEntityIds(
+  userId: UserId,
+  eventType: LearningEventType,
+  start: number,
+  end: number,
+): Promise<WordId[]> {
+  const rows = await readRows<{ entity_id: WordId }>(
+    `SELECT entity_id FROM learning_events
+     WHERE user_id = ? AND event_type = ? AND entity_type = 'word' AND event_time BETWEEN ? AND ?
+       AND entity_id <> ''
+     ORDER BY event_time`,
+    [userId, eventType, start, end],
+  );
+  return rows.map((row) => row.entity_id);
+}
+
+/** The words of the same events, as far as the dictionary has them. */
+export async function getEventsWithWords(
+  userId: UserId,
+  eventType: LearningEventType,
+  start: number,
+  end: number,
+): Promise<LocalWord[]> {
+  const rows = await readRows<WordRow>(
+    `SELECT w.* FROM learning_events e JOIN words w ON w.id = e.entity_id
+     WHERE e.user_id = ? AND e.event_type = ? AND e.entity_type = 'word'
+       AND e.event_time BETWEEN ? AND ?
+     ORDER BY e.event_time`,
+    [userId, eventType, start, end],
+  );
+  return rows.map(rowToLocalWord);
+}
+
+/** The words of events that only the server has, in no particular order. */
+export async function getWordsByIds(wordIds: readonly string[]): Promise<LocalWord[]> {
+  if (wordIds.length === 0) return [];
+  const rows = await readRows<WordRow>(
+    `SELECT * FROM words WHERE id IN (${placeholders(wordIds)})`,
+    [...wordIds],
+  );
+  return rows.map(rowToLocalWord);
+}
+
+export function getPendingEventsCount(userId: UserId): Promise<number> {
+  return readCount(
+    "SELECT COUNT(*) AS count FROM learning_events WHERE user_id = ? AND sync_status = 'pending'",
+    [userId],
+  );
+}
+
+export const getTotalLearnedCount = (userId: UserId) => countWords(userId, 'word_learned');
+
+export const getTotalMasteredCount = (userId: UserId) => countWords(userId, 'word_mastered');
+
+function countWords(userId: UserId, eventType: LearningEventType): Promise<number> {
+  return readCount(
+    `SELECT COUNT(DISTINCT entity_id) AS count FROM learning_events
+     WHERE user_id = ? AND event_type = ? AND entity_type = 'word'`,
+    [userId, eventType],
+  );
+}
+
+export async function getUnsyncedEvents(userId: UserId, limit = 100): Promise<LearningEvent[]> {
+  return readPending((await getDatabase()).execute, userId, limit);
+}
+
+/** Pending events with the counters of their days, both from the same moment. */
+export function getUnsyncedEventsWithDailyStats(
+  userId: UserId,
+  limit = 50,
+): Promise<{ events: LearningEvent[]; dailyStats: DailyStats[] }> {
+  return runWriteTransaction(async (execute) => {
+    const events = await readPending(execute, userId, limit);
+    const dates = [...new Set(events.map(({ eventDate }) => eventDate))];
+    return { events, dailyStats: await readDays(execute, userId, dates) };
+  });
+}
+
+async function readPending(
+  execute: Execute,
+  userId: UserId,
+  limit: number,
+): Promise<LearningEvent[]> {
+  const { rows } = await execute<EventRow>(
+    `SELECT * FROM learning_events WHERE user_id = ? AND sync_status = 'pending'
+     ORDER BY event_time LIMIT ?`,
+    [userId, limit],
+  );
+  return rows.map(toEventRow);
+}
+
+/** The ids are enough: a stored event never changes. */
+export async function markEventsSynced(ids: readonly string[]): Promise<void> {
+  if (ids.length === 0) return;
+  await runWrite(
+    `UPDATE learning_events SET sync_status = 'synced', synced_at = ?
+     WHERE id IN (${placeholders(ids)})`,
+    [Date.now(), ...ids],
+  );
+}
+
+/** Such an event is not sent again. */
+export async function markEventsFailed(ids: readonly string[]): Promise<void> {
+  if (ids.length === 0) return;
+  await runWrite(
+    `UPDATE learning_events SET sync_status = 'failed' WHERE id IN (${placeholders(ids)})`,
+    [...ids],
+  );
+}
+
+/** Adds the events that are missing here; gives their number. */
+export function insertEventsFromServer(
+  userId: UserId,
+  events: readonly SyncedEvent[],
+): Promise<number> {
+  const now = Date.now();
+  return runWriteEach(
+    INSERT_EVENT,
+    events.map((event) => [...toValues(userId, event), 'synced', now]),
+  );
+}
+
+function toValues(userId: UserId, event: SyncedEvent | NewLearningEvent): SqlValue[] {
+  return [
+    event.id,
+    userId,
+    event.eventType,
+    event.entityType,
+    event.entityId,
+    event.quantity,
+    event.eventDate,
+    event.eventTime,
+  ].map((value) => value ?? null);
+}
+
+function toEventRow(row: EventRow): LearningEvent {
+  return {
+    id: row.id,
+    userId: row.user_id,
+    eventType: row.event_type,
+    entityType: row.entity_type,
+    entityId: row.entity_id,
+    quantity: row.quantity,
+    eventDate: row.event_date,
+    eventTime: row.event_time,
+    syncStatus: row.sync_status,
+    syncedAt: row.synced_at,
+  };
+}
