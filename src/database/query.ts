@@ -51,6 +51,11 @@ export async function writeEach<T>(
   return outcome.changed;
 }
 
+/** One statement for each set of values, in order, as `writeEach` does. */
+export function runWriteEach(sql: string, rows: readonly SqlValue[][]): Promise<number> {
+  return writeEach(rows, async (execute, params) => (await execute(sql, params)).rowsAffected);
+}
+
 /** "?, ?, ?" for a list of bound values. */
 export function placeholders(values: readonly unknown[]): string {
   return values.map(() => '?').join(', ');

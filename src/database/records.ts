@@ -61,8 +61,7 @@ export interface LocalProgress {
   updatedAt: number;
 }
 
-export interface WordWithProgress {
-  word: LocalWord;
+export interface WordWithProgress extends LocalWord {
   progress: LocalProgress | null;
 }
 
