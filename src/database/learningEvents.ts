@@ -79,6 +79,9 @@ export async function recordEventWithDailyStats(
   return true;
 }
 
+/** Left to itself, SQLite would go through all events of the kind for those of one day. */
+const BY_TIME = 'INDEXED BY idx_learning_events_time';
+
 /** Both times included, the oldest event first. */
 export async function getEventEntityIds(
   userId: UserId,
@@ -87,7 +90,7 @@ export async function getEventEntityIds(
   end: number,
 ): Promise<WordId[]> {
   const rows = await readRows<{ entity_id: WordId }>(
-    `SELECT entity_id FROM learning_events
+    `SELECT entity_id FROM learning_events ${BY_TIME}
      WHERE user_id = ? AND event_type = ? AND entity_type = 'word' AND event_time BETWEEN ? AND ?
        AND entity_id <> ''
      ORDER BY event_time`,
@@ -104,7 +107,7 @@ export async function getEventsWithWords(
   end: number,
 ): Promise<LocalWord[]> {
   const rows = await readRows<WordRow>(
-    `SELECT w.* FROM learning_events e JOIN words w ON w.id = e.entity_id
+    `SELECT w.* FROM learning_events e ${BY_TIME} JOIN words w ON w.id = e.entity_id
      WHERE e.user_id = ? AND e.event_type = ? AND e.entity_type = 'word'
        AND e.event_time BETWEEN ? AND ?
      ORDER BY e.event_time`,
@@ -134,9 +137,10 @@ export const getTotalLearnedCount = (userId: UserId) => countWords(userId, 'word
 
 export const getTotalMasteredCount = (userId: UserId) => countWords(userId, 'word_mastered');
 
+// An entity has one event of a kind, so nothing is counted twice.
 function countWords(userId: UserId, eventType: LearningEventType): Promise<number> {
   return readCount(
-    `SELECT COUNT(DISTINCT entity_id) AS count FROM learning_events
+    `SELECT COUNT(entity_id) AS count FROM learning_events
      WHERE user_id = ? AND event_type = ? AND entity_type = 'word'`,
     [userId, eventType],
   );
