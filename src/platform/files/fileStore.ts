@@ -12,7 +12,7 @@ export interface FileStore {
   /** Null when nothing is there. */
   find(path: string): Promise<StoredEntry | null>;
   createFolder(path: string): Promise<void>;
-  /** Without an offset the bytes replace the whole file. Missing folders are created. */
+  /** Without an offset the bytes replace the whole file. Missing folders are created. The store keeps the bytes. */
   write(path: string, bytes: Uint8Array, offset?: number): Promise<void>;
   move(from: string, to: string): Promise<void>;
   remove(path: string): Promise<void>;

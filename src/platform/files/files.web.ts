@@ -6,6 +6,7 @@ import type { Files } from './types';
 // Only a worker can write into the middle of a stored file without copying all of it.
 const call = createCallWorker<Pick<FileStore, keyof FileStore>>(
   () => new Worker(new URL('./files.worker', window.location.href)), // Metro recognises exactly this form
+  { handOver: true },
 );
 
 export const files: Files = createIndexedFiles({

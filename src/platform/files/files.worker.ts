@@ -14,9 +14,18 @@ type FileHandle = FileSystemFileHandle & {
 
 type Folder = FileSystemDirectoryHandle & { values(): AsyncIterable<FileSystemHandle> };
 
-async function openFolder(path: string[], create: boolean) {
-  let folder = await navigator.storage.getDirectory();
-  for (const name of ['files', ...path]) folder = await folder.getDirectoryHandle(name, { create });
+// Each step into a folder asks the browser's main process, so the way is remembered.
+const folders = new Map<string, Folder>();
+
+async function openFolder(path: string[], create: boolean): Promise<Folder> {
+  const key = path.join('/');
+  const known = folders.get(key);
+  if (known) return known;
+  const parent = path.length
+    ? await openFolder(path.slice(0, -1), create)
+    : await navigator.storage.getDirectory();
+  const folder = await parent.getDirectoryHandle(path.at(-1) ?? 'files', { create });
+  folders.set(key, folder as Folder);
   return folder as Folder;
 }
 
@@ -60,6 +69,8 @@ async function remove(path: string) {
     await folder.removeEntry(name, { recursive: true });
   } catch (error) {
     nullIfMissing(error);
+  } finally {
+    folders.clear();
   }
 }
 
@@ -78,7 +89,11 @@ const store: FileStore = {
     await openFolder(path.split('/'), true);
   },
   async write(path, bytes, offset) {
-    const handle = await (await openFile(path, true)).createSyncAccessHandle();
+    const file = await openFile(path, true).catch((error: unknown) => {
+      folders.clear(); // another tab may have removed one
+      throw error;
+    });
+    const handle = await file.createSyncAccessHandle();
     try {
       if (offset === undefined) handle.truncate(0);
       if (handle.write(bytes, { at: offset ?? 0 }) !== bytes.length)

@@ -6,9 +6,13 @@ export type CallWorker<Calls extends WorkerCalls> = <Name extends keyof Calls>(
 export type Request = [id: number, name: string, ...args: unknown[]];
 export type Answer = [id: number, error: string | null, result?: unknown];
 
-/** Calls functions of a worker that answers with `serveCalls`; the worker starts with the first call. */
+/**
+ * Calls functions of a worker that answers with `serveCalls`; the worker starts with the first call.
+ * Bytes are copied, or with `handOver` given away for good, which is far faster.
+ */
 export function createCallWorker<Calls extends WorkerCalls>(
   start: () => Worker,
+  { handOver = false } = {},
 ): CallWorker<Calls> {
   let worker: Worker | undefined;
   let lastId = 0;
@@ -39,6 +43,10 @@ export function createCallWorker<Calls extends WorkerCalls>(
       waiting.set(id, (error, result) =>
         error === null ? resolve(result as never) : reject(new Error(error)),
       );
-      worker.postMessage([id, name, ...args]);
+      const bytes = handOver ? args.filter((arg: unknown) => arg instanceof Uint8Array) : [];
+      worker.postMessage(
+        [id, name, ...args],
+        bytes.map(({ buffer }) => buffer),
+      );
     });
 }
