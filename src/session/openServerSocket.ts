@@ -1,0 +1,11 @@
+import { apiClient } from '@/api';
+
+import { getSessionHost } from './host';
+
+/** Opens a WebSocket to the API server; the path may bring its query. */
+export function openServerSocket(path: string): WebSocket {
+  // Without an address of its own the server is the one that the page came from.
+  const origin = apiClient.baseUrl || globalThis.location.origin;
+  const url = origin.replace(/^http/, 'ws') + path;
+  return getSessionHost().createSocket?.(url) ?? new WebSocket(url);
+}

@@ -1,0 +1,260 @@
+import { createStore } from 'zustand/vanilla';
+
+import { getDifficultCount } from '@/database/difficultWords';
+import { getFavoriteCount } from '@/database/favorites';
+import type { VocabTestRecord } from '@/database/records';
+import {
+  getOverviewStats,
+  getTodayStats,
+  type OverviewStats,
+  recordWordLearned,
+  recordWordMastered,
+} from '@/database/statistics';
+import type { LearnSortMode } from '@/database/unlearnedWords';
+import { VOCABULARY_LEVELS } from '@/database/vocabularyLevels';
+import { type CATResult, getVocabularyTestResult } from '@/database/vocabularyTestResults';
+import type { UserId, WordId } from '@/ids';
+import { createLog } from '@/log';
+import type { KeyValue } from '@/platform/keyValue/types';
+import type { LearningServices } from '@/services/types';
+
+const log = createLog('UserStore');
+
+const RETEST_AFTER_MS = 30 * 86_400_000;
+
+const NOTHING_TODAY = {
+  learnedCount: 0,
+  masteredCount: 0,
+  reviewedCount: 0,
+  phonemePracticedCount: 0,
+};
+export type TodayStats = typeof NOTHING_TODAY;
+
+export interface UserState {
+  userId: UserId;
+  isInitialized: boolean;
+  isLoading: boolean;
+  /** The library that the user learns from. */
+  currentLibraryTag: string | null;
+  learnSortMode: LearnSortMode;
+  favoriteCount: number;
+  difficultCount: number;
+  todayStats: TodayStats;
+  overviewStats: OverviewStats;
+  vocabularyTest: VocabTestRecord | null;
+
+  /** Loads everything once. This and the next three never fail. */
+  initialize(): Promise<void>;
+  reloadAfterSync(): Promise<void>;
+  refresh(): Promise<void>;
+  refreshStatsFromLocal(): Promise<void>;
+
+  /** True when the word had never been learned before; false also on a failure. */
+  learnWord(wordId: WordId): Promise<boolean>;
+  /** True when the word had never been mastered before; false also on a failure. */
+  masterWord(wordId: WordId): Promise<boolean>;
+  /** Marks a word as known. Never fails. */
+  skipWord(wordId: WordId): Promise<void>;
+  addFavorite(wordId: WordId): Promise<void>;
+  removeFavorite(wordId: WordId): Promise<void>;
+  recordWrongAnswer(wordId: WordId): Promise<void>;
+  recordCorrectAnswer(wordId: WordId): Promise<void>;
+
+  /** For screens that changed the words themselves. */
+  incrementFavoriteCount(): void;
+  decrementFavoriteCount(): void;
+  incrementDifficultCount(): void;
+  decrementDifficultCount(): void;
+  updateTodayStats(changes: Partial<TodayStats>): void;
+  setCurrentLibraryTag(tag: string): Promise<void>;
+  setLearnSortMode(mode: LearnSortMode): Promise<void>;
+
+  saveVocabularyTestResult(result: CATResult): Promise<void>;
+  hasVocabularyTest(): boolean;
+  shouldRetestVocabulary(): boolean;
+  getWordsToNextLevel(): { nextLevel: string; wordsNeeded: number } | null;
+}
+
+interface UserStoreHost {
+  keyValue: Pick<KeyValue, 'get' | 'set'>;
+  services: LearningServices;
+}
+
+/** What one user has learned, and the actions by which screens record more. */
+export function createUserStore(userId: UserId, { keyValue, services }: UserStoreHost) {
+  const libraryKey = `@currentLibraryTag_${userId}`;
+  const sortModeKey = `@learnSortMode_${userId}`;
+  let initializing: Promise<void> | null = null;
+
+  return createStore<UserState>()((set, get) => {
+    const change = (count: 'favoriteCount' | 'difficultCount', by: 1 | -1) =>
+      set((state) => ({ [count]: Math.max(0, state[count] + by) }));
+
+    async function loadSettings(): Promise<void> {
+      const [tag, mode] = await Promise.all([keyValue.get(libraryKey), keyValue.get(sortModeKey)]);
+      if (tag) set({ currentLibraryTag: tag });
+      if (mode) set({ learnSortMode: mode as LearnSortMode });
+    }
+
+    async function loadCounts(): Promise<void> {
+      const [favoriteCount, difficultCount] = await Promise.all([
+        getFavoriteCount(userId),
+        getDifficultCount(userId),
+      ]);
+      set({ favoriteCount, difficultCount });
+    }
+
+    async function loadStats(): Promise<void> {
+      try {
+        const [today, overviewStats] = await Promise.all([
+          getTodayStats(userId),
+          getOverviewStats(userId),
+        ]);
+        const { learnedCount, masteredCount, reviewedCount, phonemePracticedCount } = today;
+        const todayStats = { learnedCount, masteredCount, reviewedCount, phonemePracticedCount };
+        set({ todayStats, overviewStats });
+      } catch (error) {
+        log.error('加载本地统计失败:', error);
+      }
+    }
+
+    async function loadVocabularyTest(): Promise<void> {
+      try {
+        set({ vocabularyTest: await getVocabularyTestResult(userId) });
+      } catch (error) {
+        log.error('加载词汇量测试结果失败:', error);
+      }
+    }
+
+    const loadLearningData = () =>
+      Promise.all([loadCounts().then(loadStats), loadVocabularyTest()]);
+
+    async function initialize(): Promise<void> {
+      set({ isLoading: true });
+      try {
+        await loadSettings();
+        await loadLearningData();
+        set({ isInitialized: true });
+      } catch (error) {
+        log.error('初始化失败:', error);
+      } finally {
+        set({ isLoading: false });
+      }
+    }
+
+    /** Counts the word if this user never took this step with it before. */
+    const progressAction =
+      (
+        step: 'learnWord' | 'masterWord',
+        record: typeof recordWordLearned,
+        today: 'learnedCount' | 'masteredCount',
+        total: 'totalLearned' | 'totalMastered',
+      ) =>
+      async (wordId: WordId): Promise<boolean> => {
+        try {
+          if (!(await services[step](userId, wordId))) return false;
+          if (!(await record(userId, wordId))) return false;
+          set(({ todayStats, overviewStats }) => ({
+            todayStats: { ...todayStats, [today]: todayStats[today] + 1 },
+            overviewStats: { ...overviewStats, [total]: overviewStats[total] + 1 },
+          }));
+          return true;
+        } catch (error) {
+          log.error(`${step} 失败:`, error);
+          return false;
+        }
+      };
+
+    return {
+      userId,
+      isInitialized: false,
+      isLoading: false,
+      currentLibraryTag: null,
+      learnSortMode: 'smart',
+      favoriteCount: 0,
+      difficultCount: 0,
+      todayStats: NOTHING_TODAY,
+      overviewStats: { totalLearned: 0, totalMastered: 0, totalDays: 0, streakDays: 0 },
+      vocabularyTest: null,
+
+      initialize: () => (initializing ??= initialize()),
+      async reloadAfterSync() {
+        await loadLearningData().catch((error: unknown) =>
+          log.error('reloadAfterSync 失败:', error),
+        );
+      },
+      async refresh() {
+        set({ isLoading: true });
+        await loadStats();
+        await loadCounts().catch((error: unknown) => log.error('刷新统计数据失败:', error));
+        set({ isLoading: false });
+      },
+      refreshStatsFromLocal: loadStats,
+
+      learnWord: progressAction('learnWord', recordWordLearned, 'learnedCount', 'totalLearned'),
+      masterWord: progressAction(
+        'masterWord',
+        recordWordMastered,
+        'masteredCount',
+        'totalMastered',
+      ),
+      async skipWord(wordId) {
+        await services
+          .skipWord(userId, wordId)
+          .catch((error: unknown) => log.error('skipWord 失败:', error));
+      },
+      async addFavorite(wordId) {
+        await services.addFavorite(userId, wordId);
+        change('favoriteCount', 1);
+      },
+      async removeFavorite(wordId) {
+        await services.removeFavorite(userId, wordId);
+        change('favoriteCount', -1);
+      },
+      async recordWrongAnswer(wordId) {
+        const { isNew } = await services.recordWrongAnswer(userId, wordId);
+        if (isNew) change('difficultCount', 1);
+      },
+      async recordCorrectAnswer(wordId) {
+        const { removed } = await services.recordCorrectAnswer(userId, wordId);
+        if (removed) change('difficultCount', -1);
+      },
+
+      incrementFavoriteCount: () => change('favoriteCount', 1),
+      decrementFavoriteCount: () => change('favoriteCount', -1),
+      incrementDifficultCount: () => change('difficultCount', 1),
+      decrementDifficultCount: () => change('difficultCount', -1),
+      updateTodayStats: (changes) =>
+        set(({ todayStats }) => ({ todayStats: { ...todayStats, ...changes } })),
+      async setCurrentLibraryTag(tag) {
+        set({ currentLibraryTag: tag });
+        await keyValue.set(libraryKey, tag);
+      },
+      async setLearnSortMode(mode) {
+        set({ learnSortMode: mode });
+        await keyValue.set(sortModeKey, mode);
+      },
+
+      async saveVocabularyTestResult(result) {
+        set({ vocabularyTest: await services.saveVocabularyTestResult(userId, result) });
+      },
+      hasVocabularyTest: () => get().vocabularyTest !== null,
+      shouldRetestVocabulary() {
+        const { vocabularyTest } = get();
+        return !vocabularyTest || Date.now() - vocabularyTest.eventTime > RETEST_AFTER_MS;
+      },
+      getWordsToNextLevel() {
+        const { vocabularyTest } = get();
+        if (!vocabularyTest) return null;
+        const size = vocabularyTest.estimatedVocabulary;
+        const index = VOCABULARY_LEVELS.findIndex(({ min, max }) => min <= size && size < max);
+        const next = index < 0 ? undefined : VOCABULARY_LEVELS[index + 1];
+        if (!next) return null;
+        return {
+          nextLevel: `${next.level} ${next.description}`,
+          wordsNeeded: next.min - size,
+        };
+      },
+    };
+  });
+}
