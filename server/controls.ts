@@ -1,6 +1,6 @@
 import { ok } from './http/reply';
 import { openRoute, type Route } from './http/route';
-import type { Fault } from './faults';
+import { FAULT_KINDS, type Fault } from './faults';
 import { release } from './release';
 
 /**
@@ -11,7 +11,7 @@ export const controlRoutes: readonly Route[] = [
   /** Body: a `Fault`, see faults.ts. */
   openRoute('POST', '/dev/faults', ({ server, body }) => {
     body.text('path');
-    body.text('kind');
+    body.oneOf('kind', FAULT_KINDS);
     server.faults.add(body.raw as unknown as Fault);
     return ok();
   }),

@@ -76,11 +76,17 @@ export const toWordDetails = (row: TableRow): WordDetails => ({
   audioUkUrl: row.audio_url_uk || null,
   audioAiExplanationUrl: row.audio_ai_explanation_url || null,
   meanings: getMeanings(row),
-  examples: parseList(row.examples),
+  examples: parseFilledList(row.examples),
   etymology: row.etymology ? (JSON.parse(row.etymology) as WordDetails['etymology']) : null,
-  collocations: parseList(row.collocations),
-  inflections: parseList(row.inflections),
+  collocations: parseFilledList(row.collocations),
+  inflections: parseFilledList(row.inflections),
   tags: parseList(row.tags),
 });
 
 const parseList = <T>(json: string | undefined): T[] => (json ? (JSON.parse(json) as T[]) : []);
+
+/** Left out when empty: a list that is sent hides the one on the device. */
+const parseFilledList = <T>(json: string | undefined): T[] | undefined => {
+  const list = parseList<T>(json);
+  return list.length > 0 ? list : undefined;
+};

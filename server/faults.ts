@@ -25,6 +25,19 @@ export type FaultKind =
   | { kind: 'closed'; code: number }
   | { kind: 'custom'; name: string };
 
+export const FAULT_KINDS: readonly FaultKind['kind'][] = [
+  'late',
+  'stalled',
+  'cut',
+  'lostReply',
+  'expiredToken',
+  'status',
+  'unsuccessful',
+  'rejectedToken',
+  'closed',
+  'custom',
+];
+
 export type Fault = FaultKind & {
   /** A path without its query; "*" at the end stands for any rest. */
   path: string;

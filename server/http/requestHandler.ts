@@ -34,6 +34,8 @@ export function createRequestHandler(
     const isPage = entry.method === 'GET' && !entry.path.startsWith('/api/');
     const file = webDir && isPage ? await serveFile(webDir, decode(entry.path)) : null;
     if (file) return file;
+    if (entry.path === '/')
+      throw new Refusal(404, 'NOT_FOUND', 'No web build here yet: run "npm run build:web"');
     throw new Refusal(404, 'NOT_FOUND', `Nothing at ${entry.method} ${entry.path}`);
   };
 
@@ -51,7 +53,7 @@ export function createRequestHandler(
     }
     const entry = createEntry(server, request);
     if (entry.path.startsWith('/dev/')) {
-      send(response, await control(request, entry).catch(toReply(server, entry)), {});
+      send(request, response, await control(request, entry).catch(toReply(server, entry)), {});
       return;
     }
     server.requests.add(entry);
@@ -70,7 +72,7 @@ export function createRequestHandler(
       return;
     }
     entry.status = answer.status;
-    send(response, answer, CORS);
+    send(request, response, answer, CORS);
   };
 }
 
@@ -165,16 +167,29 @@ function decode(text: string): string {
   }
 }
 
-function send(response: ServerResponse, reply: Reply, headers: Record<string, string>): void {
-  const isBytes = Buffer.isBuffer(reply.body);
-  const body = isBytes ? reply.body : Buffer.from(JSON.stringify(reply.body));
+function send(
+  request: IncomingMessage,
+  response: ServerResponse,
+  reply: Reply,
+  headers: Record<string, string>,
+): void {
+  const isFile = Buffer.isBuffer(reply.body);
+  const body = Buffer.isBuffer(reply.body) ? reply.body : Buffer.from(JSON.stringify(reply.body));
+  // Players ask for a part when the listener jumps ahead.
+  const range = isFile ? /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '') : null;
+  const start = Number(range?.[1] ?? 0);
+  const end = Math.min(Number(range?.[2] || Infinity), body.length - 1);
+  const isPart = range !== null && start <= end;
+  const sent = isPart ? body.subarray(start, end + 1) : body;
   response
-    .writeHead(reply.status, {
+    .writeHead(isPart ? 206 : reply.status, {
       'content-type': 'application/json; charset=utf-8',
-      'content-length': String((body as Buffer).length),
+      'content-length': String(sent.length),
       'x-content-type-options': 'nosniff',
+      ...(isFile && { 'accept-ranges': 'bytes' }),
+      ...(isPart && { 'content-range': `bytes ${start}-${end}/${body.length}` }),
       ...headers,
       ...reply.headers,
     })
-    .end(body);
+    .end(sent);
 }

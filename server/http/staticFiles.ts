@@ -1,5 +1,5 @@
 import { stat, readFile } from 'node:fs/promises';
-import { extname, join, normalize, sep } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 
 import { bytes, type Reply } from './reply';
 
@@ -29,7 +29,7 @@ export const typeOfFile = (name: string): string =>
 
 /** A file of the exported web build. A page address without a file gets the application itself. */
 export async function serveFile(folder: string, path: string): Promise<Reply | null> {
-  const root = normalize(folder);
+  const root = resolve(folder);
   const file = join(root, path === '/' ? 'index.html' : path);
   if (!file.startsWith(root + sep) || file.includes('\0')) return null;
   const isFile = await stat(file).then(
