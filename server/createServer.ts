@@ -62,6 +62,9 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
     webDir: options.webDir,
   });
   const http = createHttpServer((request, response) => {
+    // A browser silently repeats a request that breaks off on a connection used before. Switched faults
+    // would go unseen, so each request outside production has a connection of its own.
+    response.shouldKeepAlive = production;
     handle(request, response).catch((error: unknown) => {
       context.log(`A request failed: ${String(error)}`);
       request.socket.destroy();
