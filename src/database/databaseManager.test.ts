@@ -1,6 +1,12 @@
+import { mkdtempSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { config } from '@/config';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 import type { Databases } from '@/platform/sqlite/types';
 
+import { createWordsAsset } from '../../tools/words/createWordsAsset';
 import {
   closeDatabase,
   ensureWordsData,
@@ -11,37 +17,57 @@ import {
 } from './databaseManager';
 import { getAllAvailableLibraries } from './libraries';
 import { createMemoryKeyValue } from './testing/createTestDatabase';
-import { writeWordsAsset } from './testing/wordsAsset';
 import { runSerialWrite } from './writeQueue';
 
-const SHORT_WORD = {
+const WORD = {
   id: 'new',
   word: 'new',
   phonetic_us: 'nuː',
   pos: 'adj.',
   meaning_cn: '新的',
-  meaning_en: null,
-  level: 1,
-  bnc_coca_level: 1,
-  is_headword: 1,
+  meaning_en: '',
+  level: '1',
+  bnc_coca_level: '1',
+  is_headword: '1',
   headword_id: 'new',
-  synced_at: 5,
-};
-const FULL_WORD = {
-  ...SHORT_WORD,
-  phonetic_uk: 'njuː',
-  audio_url_us: null,
-  audio_url_uk: null,
-  audio_ai_explanation_url: null,
-  meanings: '[{"id":"1"}]',
-  examples: '[]',
-  etymology: null,
-  collocations: '[]',
-  inflections: '[]',
   tags: '["小学"]',
+  synced_at: '5',
   etymology_root: 'nov',
 };
-const TAGS: [string, string][] = [['new', '小学']];
+const FULL_WORD = {
+  ...WORD,
+  phonetic_uk: 'njuː',
+  audio_url_us: '',
+  audio_url_uk: '',
+  audio_ai_explanation_url: '',
+  meanings: '[{"id":"1"}]',
+  examples: '[]',
+  etymology: '',
+  collocations: '[]',
+  inflections: '[]',
+};
+
+/** The full word as the database keeps it. */
+const STORED = {
+  word: 'new',
+  phonetic_uk: 'njuː',
+  meaning_en: null,
+  bnc_coca_level: 1,
+  meanings: '[{"id":"1"}]',
+  etymology: null,
+  tags: '["小学"]',
+  synced_at: 5,
+  etymology_root: 'nov',
+};
+
+const folder = mkdtempSync(join(tmpdir(), 'words-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+async function writeWordsAsset(words: Record<string, string>[], key?: string): Promise<string> {
+  const path = join(folder, 'words.db');
+  writeFileSync(path, await createWordsAsset(words, key ?? config.wordsKey));
+  return path;
+}
 
 let memory: Awaited<ReturnType<typeof createMemoryDatabases>>;
 let keyValue: ReturnType<typeof createMemoryKeyValue>;
@@ -61,10 +87,10 @@ const readWords = async () => (await (await getDatabase()).execute('SELECT * FRO
 const messages = () => errors.mock.calls.map(([message]) => message);
 
 test('the first start imports the dictionary, the second finds it there', async () => {
-  start(await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS }));
+  start(await writeWordsAsset([FULL_WORD]));
   const [first, second] = await Promise.all([getDatabase(), getDatabase()]);
   expect(first).toBe(second);
-  expect(await readWords()).toEqual([expect.objectContaining(FULL_WORD)]);
+  expect(await readWords()).toEqual([expect.objectContaining(STORED)]);
   expect(await getAllAvailableLibraries()).toEqual([{ tag: '小学', wordCount: 1 }]);
   expect(keyValue.entries.get('words_data_version')).toBe('2');
   expect(() => memory.read('words.db')).toThrow(); // the copy is gone
@@ -76,20 +102,15 @@ test('the first start imports the dictionary, the second finds it there', async 
 });
 
 test('a short asset leaves the details at their defaults', async () => {
-  start(await writeWordsAsset('short.db', [{ ...SHORT_WORD, etymology_root: 'nov' }]));
+  start(await writeWordsAsset([WORD]));
   expect(await readWords()).toEqual([
-    expect.objectContaining({
-      ...SHORT_WORD,
-      etymology_root: 'nov',
-      meanings: '[]',
-      etymology: null,
-    }),
+    expect.objectContaining({ ...STORED, phonetic_uk: null, meanings: '[]', tags: '[]' }),
   ]);
 });
 
 describe('an upgrade', () => {
   beforeEach(async () => {
-    start(await writeWordsAsset('old.db', [{ ...FULL_WORD, id: 'old', word: 'old' }]));
+    start(await writeWordsAsset([{ ...FULL_WORD, id: 'old', word: 'old' }]));
     await (
       await getDatabase()
     ).execute("INSERT INTO favorite_words VALUES ('fav', 'old', 'anna', 1, NULL)");
@@ -98,19 +119,20 @@ describe('an upgrade', () => {
   });
 
   test('replaces the dictionary and leaves the learning data', async () => {
-    start(await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS }));
+    start(await writeWordsAsset([FULL_WORD]));
     expect(await readWords()).toEqual([expect.objectContaining({ id: 'new' })]);
     const favorites = await (await getDatabase()).execute('SELECT * FROM favorite_words');
     expect(favorites.rows).toHaveLength(1);
   });
 
   test.each([
-    ['a wrong key', () => writeWordsAsset('key.db', [FULL_WORD], { key: 'another' })],
-    // It fails while rows are being copied.
+    ['a wrong key', () => writeWordsAsset([FULL_WORD], 'another')],
     [
-      'a tag without its word',
-      () => writeWordsAsset('tag.db', [FULL_WORD], { tags: [['x', 'y']] }),
+      'a cut file',
+      () => writeWordsAsset([FULL_WORD]).then((path) => (truncateSync(path, 9000), path)),
     ],
+    // It fails while rows are being copied.
+    ['the same word twice', () => writeWordsAsset([FULL_WORD, FULL_WORD])],
   ])('with %s keeps the old dictionary, and the next start tries again', async (_, writeAsset) => {
     start(await writeAsset());
     expect(await readWords()).toEqual([expect.objectContaining({ id: 'old' })]);
@@ -122,13 +144,13 @@ describe('an upgrade', () => {
     expect(await readWords()).toEqual([expect.objectContaining({ id: 'old' })]);
 
     closeDatabase();
-    start(await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS }));
+    start(await writeWordsAsset([FULL_WORD]));
     expect(await readWords()).toEqual([expect.objectContaining({ id: 'new' })]);
   });
 });
 
 test('a retry on demand is shared and waits for its turn among the writes', async () => {
-  const asset = await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS });
+  const asset = await writeWordsAsset([FULL_WORD]);
   let isBroken = true;
   const writeAsset = jest.fn(async (name: string, source: string | number) => {
     if (isBroken) throw new Error('no space');
@@ -157,7 +179,7 @@ test('a retry on demand is shared and waits for its turn among the writes', asyn
 });
 
 test('a failed migration fails all who wait, and the next call opens again', async () => {
-  const asset = await writeWordsAsset('full.db', [FULL_WORD]);
+  const asset = await writeWordsAsset([FULL_WORD]);
   const old = await memory.open('quillory.db');
   await old.execute('CREATE TABLE words (id TEXT PRIMARY KEY)'); // lacks the columns to index
   await old.close();
@@ -171,7 +193,7 @@ test('a failed migration fails all who wait, and the next call opens again', asy
 });
 
 test('a reset leaves an empty database with the dictionary of this build', async () => {
-  start(await writeWordsAsset('full.db', [FULL_WORD], { tags: TAGS }));
+  start(await writeWordsAsset([FULL_WORD]));
   const before = await getDatabase();
   await before.execute("INSERT INTO learning_session_words VALUES ('a')");
   await resetDatabase();
