@@ -4,6 +4,8 @@
  */
 const OFFSET_MS = 8 * 60 * 60 * 1000;
 
+export const DAY_MS = 24 * 60 * 60 * 1000;
+
 const toShanghaiClock = (time: number | Date) => new Date(new Date(time).getTime() + OFFSET_MS);
 
 /** "2024-01-02": the calendar day of the instant. */

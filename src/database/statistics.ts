@@ -1,6 +1,6 @@
 import { apiClient, type DailyCounts } from '@/api';
 import type { UserId, WordId } from '@/ids';
-import { getLocalDateString, parseLocalDate } from '@/localDate';
+import { DAY_MS, getLocalDateString, parseLocalDate } from '@/localDate';
 import { createLog } from '@/log';
 import { generateShortId } from '@/shortId';
 
@@ -21,8 +21,6 @@ export {
 } from './learningEvents';
 
 const log = createLog('StatsService');
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 const COUNTERS: Record<events.LearningEventType, days.DayCounter> = {
   word_learned: 'learned_count',

@@ -1,6 +1,4 @@
-import { getLocalDateString, parseLocalDate } from '@/localDate';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
+import { DAY_MS, getLocalDateString, parseLocalDate } from '@/localDate';
 
 /** How many days in a row were active, up to today or yesterday. Takes the active days, the latest first. */
 export function calculateStreakDays(activeDates: readonly string[], now = Date.now()): number {

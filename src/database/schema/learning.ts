@@ -14,6 +14,7 @@ export const WORD_PROGRESS = table(
   {
     idx_word_progress_user: 'user_id',
     idx_word_progress_status: 'user_id, status',
+    idx_word_progress_learned: 'user_id, status, learned_at',
     idx_word_progress_synced: 'synced_at',
   },
 );
