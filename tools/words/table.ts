@@ -22,10 +22,13 @@ export function readTable(wanted: (id: string) => boolean = () => true): TableRo
     });
 }
 
-export function writeTableFile(text: string): void {
+export function writeTable(rows: readonly TableRow[]): void {
+  const columns = Object.keys(rows[0]!);
+  const lines = [columns, ...rows.map((row) => columns.map((column) => row[column]!))];
   const params = {
     [constants.BROTLI_PARAM_QUALITY]: constants.BROTLI_MAX_QUALITY,
     [constants.BROTLI_PARAM_LGWIN]: constants.BROTLI_MAX_WINDOW_BITS,
   };
+  const text = lines.map((cells) => cells.join('\t')).join('\n');
   writeFileSync(TABLE_FILE, brotliCompressSync(text, { params }));
 }
