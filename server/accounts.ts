@@ -90,6 +90,10 @@ export class Accounts {
     return this.holder(accessGrants, accessToken);
   }
 
+  ownerOfRefreshToken(refreshToken: unknown): UserId | null {
+    return typeof refreshToken === 'string' ? this.holder(refreshGrants, refreshToken) : null;
+  }
+
   /** New tokens for a valid refresh token, else null. */
   refresh(refreshToken: string): Tokens | null {
     const userId = this.holder(refreshGrants, refreshToken);

@@ -1,6 +1,7 @@
 import { ok } from './http/reply';
 import { openRoute, type Route } from './http/route';
 import { FAULT_KINDS, type Fault } from './faults';
+import { PUSH_PATH } from './push';
 import { release } from './release';
 
 /**
@@ -53,12 +54,12 @@ export const controlRoutes: readonly Route[] = [
   /** Sends `message` to the user's sockets on `path` (the push channel, unless said otherwise). */
   openRoute('POST', '/dev/sockets/send', ({ server, body }) => {
     const message = body.inner('message').raw;
-    const path = body.optionalText('path') ?? '/ws/push';
+    const path = body.optionalText('path') ?? PUSH_PATH;
     return ok({ receivers: server.connections.send(path, body.text('userId'), message) });
   }),
   /** Closes sockets on `path` with `code`; of one user when `userId` is given. */
   openRoute('POST', '/dev/sockets/close', ({ server, body }) => {
-    const path = body.optionalText('path') ?? '/ws/push';
+    const path = body.optionalText('path') ?? PUSH_PATH;
     server.connections.close(path, body.number('code'), body.optionalText('userId') ?? undefined);
     return ok();
   }),

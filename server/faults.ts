@@ -25,7 +25,7 @@ export type FaultKind =
   | { kind: 'closed'; code: number }
   | { kind: 'custom'; name: string };
 
-export const FAULT_KINDS: readonly FaultKind['kind'][] = [
+export const REQUEST_FAULTS = [
   'late',
   'stalled',
   'cut',
@@ -33,15 +33,24 @@ export const FAULT_KINDS: readonly FaultKind['kind'][] = [
   'expiredToken',
   'status',
   'unsuccessful',
-  'rejectedToken',
-  'closed',
-  'custom',
-];
+] as const;
+/** When a socket opens, and once its user is known. */
+export const OPENING_FAULTS = ['late', 'cut'] as const;
+export const SOCKET_FAULTS = ['rejectedToken', 'closed'] as const;
+export const FAULT_KINDS = [...REQUEST_FAULTS, ...SOCKET_FAULTS, 'custom'] as const;
+
+export interface FaultTarget {
+  method?: string;
+  path: string;
+  userId: string | null;
+}
 
 export type Fault = FaultKind & {
   /** A path without its query; "*" at the end stands for any rest. */
   path: string;
   method?: string;
+  /** Strikes only this user, so that tests on one server leave each other alone. */
+  userId?: string;
   /** How many requests get through first: 1 cuts a pull after its first page. */
   after?: number;
   /** How often it strikes: once, unless said otherwise. */
@@ -60,22 +69,21 @@ export class Faults {
     this.faults = path === undefined ? [] : this.faults.filter(({ fault }) => fault.path !== path);
   }
 
-  /** The fault that strikes this request, if any. Asking counts as the request. */
-  next(method: string, path: string): Fault | null {
-    return this.take(method, path, ({ kind }) => kind !== 'custom');
+  /** The fault of one of these kinds that strikes this request, if any. Asking counts as the request. */
+  next(kinds: readonly FaultKind['kind'][], request: FaultTarget): Fault | null {
+    return this.take(request, ({ kind }) => kinds.includes(kind));
   }
 
-  hasCustom(path: string, name: string): boolean {
-    return (
-      this.take('GET', path, (fault) => fault.kind === 'custom' && fault.name === name) !== null
-    );
+  hasCustom(name: string, request: FaultTarget): boolean {
+    return this.take(request, (fault) => fault.kind === 'custom' && fault.name === name) !== null;
   }
 
-  private take(method: string, path: string, fits: (fault: Fault) => boolean): Fault | null {
+  private take(request: FaultTarget, fits: (fault: Fault) => boolean): Fault | null {
     for (const entry of this.faults) {
       const { fault } = entry;
-      if (!fits(fault) || !coversPath(fault.path, path)) continue;
-      if (fault.method && fault.method !== method) continue;
+      if (!fits(fault) || !coversPath(fault.path, request.path)) continue;
+      if (fault.method && fault.method !== request.method) continue;
+      if (fault.userId && fault.userId !== request.userId) continue;
       if (fault.times !== 'always' && entry.struck >= (fault.times ?? 1)) continue;
       if (entry.skipped < (fault.after ?? 0)) {
         entry.skipped += 1;

@@ -8,6 +8,7 @@ import { LEVELS, XP_OF_ACTION } from './content/levels';
 import type { ServerContext } from './context';
 import type { Call } from './http/route';
 import { getTotals } from './learning';
+import { push } from './push';
 import { slot } from './store';
 
 type Action = keyof typeof XP_OF_ACTION;
@@ -126,6 +127,7 @@ export function reward(
     state.unlocked[won.id] = { achievement: won, unlockedAt, isRead: false };
     state.xp += won.xpReward;
     newAchievements.push(won);
+    push(server, userId, { channel: 'achievement', type: 'unlocked', payload: won });
   }
   const level = getLevel(state.xp).level;
   const levelUp = level > getLevel(before).level;

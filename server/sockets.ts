@@ -5,6 +5,7 @@ import { WebSocket, WebSocketServer } from 'ws';
 import type { UserId } from '@/ids';
 
 import type { ServerContext } from './context';
+import { OPENING_FAULTS, SOCKET_FAULTS } from './faults';
 import { Fields } from './http/fields';
 
 /** One socket whose user is known. */
@@ -77,7 +78,7 @@ export function serveSockets(
       stream.end('HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\n');
       return;
     }
-    const fault = server.faults.next('GET', url.pathname);
+    const fault = server.faults.next(OPENING_FAULTS, { path: url.pathname, userId: null });
     if (fault?.kind === 'cut') {
       stream.destroy();
       return;
@@ -85,10 +86,7 @@ export function serveSockets(
     setTimeout(
       () =>
         upgrader.handleUpgrade(request, stream, head, (socket) =>
-          authenticate(socket, server, route, url.searchParams, {
-            reject: fault?.kind === 'rejectedToken',
-            closeCode: fault?.kind === 'closed' ? fault.code : null,
-          }),
+          authenticate(socket, server, route, url.searchParams),
         ),
       fault?.kind === 'late' ? fault.ms : 0,
     );
@@ -101,7 +99,6 @@ function authenticate(
   server: ServerContext,
   route: SocketRoute,
   query: URLSearchParams,
-  fault: { reject: boolean; closeCode: number | null },
 ): void {
   const timeout = setTimeout(() => socket.close(4000, 'No authentication'), AUTHENTICATION_MS);
   socket.on('error', (error) => server.log(`${route.path}: ${error.message}`));
@@ -110,9 +107,9 @@ function authenticate(
     clearTimeout(timeout);
     const message = parse(String(data));
     const token = message?.raw.type === 'auth' ? message.raw.token : null;
-    const userId =
-      typeof token === 'string' && !fault.reject ? server.accounts.userOfToken(token) : null;
-    if (!userId) {
+    const userId = typeof token === 'string' ? server.accounts.userOfToken(token) : null;
+    const fault = server.faults.next(SOCKET_FAULTS, { path: route.path, userId });
+    if (!userId || fault?.kind === 'rejectedToken') {
       const error = { type: 'error', code: 'INVALID_TOKEN', error: 'The token is not valid' };
       socket.send(JSON.stringify(error));
       return;
@@ -120,7 +117,7 @@ function authenticate(
     const connection = createConnection(socket, server, route.path, query, userId);
     server.connections.add(connection);
     guard(connection, () => route.open(connection));
-    if (fault.closeCode !== null) connection.close(fault.closeCode);
+    if (fault?.kind === 'closed') connection.close(fault.code);
   });
 }
 
@@ -147,7 +144,7 @@ const createConnection = (
     onClose: (listener) => void socket.once('close', listener),
     close: (code, reason) => socket.close(code, reason),
     isOpen: () => socket.readyState === WebSocket.OPEN,
-    hasFault: (name) => server.faults.hasCustom(path, name),
+    hasFault: (name) => server.faults.hasCustom(name, { path, userId }),
   };
   return connection;
 };

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import type { ServerContext } from '../context';
-import type { Fault } from '../faults';
+import { REQUEST_FAULTS, type Fault } from '../faults';
 import type { LoggedRequest } from '../requestLog';
 import { Refusal, refusalReply, unsuccessful, type Reply } from './reply';
 import { readBody, type RequestBody } from './requestBody';
@@ -39,6 +39,22 @@ export function createRequestHandler(
     throw new Refusal(404, 'NOT_FOUND', `Nothing at ${entry.method} ${entry.path}`);
   };
 
+  /** The reply, or how the exchange ends without one. */
+  const answer = async (
+    request: IncomingMessage,
+    entry: LoggedRequest,
+  ): Promise<Reply | 'cut' | 'stalled'> => {
+    const body = await readBody(request);
+    entry.body = body.fields.raw;
+    const { path, method, userId } = entry;
+    const owner = userId ?? server.accounts.ownerOfRefreshToken(body.fields.raw.refreshToken);
+    const fault = server.faults.next(REQUEST_FAULTS, { path, method, userId: owner });
+    if (fault?.kind === 'cut' || fault?.kind === 'stalled') return fault.kind;
+    const instead = fault && (await strike(fault));
+    const usual = instead ?? (await reply(request, entry, body).catch(toReply(server, entry)));
+    return fault?.kind === 'lostReply' ? 'cut' : usual;
+  };
+
   const control = async (request: IncomingMessage, entry: LoggedRequest): Promise<Reply> => {
     const match = matchRoute(controls, entry.method, entry.path);
     if (!match) throw new Refusal(404, 'NOT_FOUND', 'No such control');
@@ -57,51 +73,26 @@ export function createRequestHandler(
       return;
     }
     server.requests.add(entry);
-    const fault = server.faults.next(entry.method, entry.path);
-    const answer = await readBody(request)
-      .then(async (body) => {
-        entry.body = body.fields.raw;
-        if (fault) await strike(fault);
-        return reply(request, entry, body);
-      })
-      .catch((error: unknown) => (error === NO_REPLY ? null : toReply(server, entry)(error)));
+    const ending = await answer(request, entry).catch(toReply(server, entry));
     if (entry.method !== 'GET') server.store.saveSoon();
-    if (fault?.kind === 'stalled') return;
-    if (!answer || fault?.kind === 'lostReply') {
+    if (ending === 'stalled') return;
+    if (ending === 'cut') {
       request.socket.destroy();
       return;
     }
-    entry.status = answer.status;
-    send(request, response, answer, CORS);
+    entry.status = ending.status;
+    send(request, response, ending, CORS);
   };
 }
 
-const NO_REPLY = new Error('No reply is to be sent');
-
-/** Ends the exchange by throwing, or lets it go on. */
-async function strike(fault: Fault): Promise<void> {
-  switch (fault.kind) {
-    case 'late':
-      await new Promise((resolve) => setTimeout(resolve, fault.ms));
-      return;
-    case 'cut':
-    case 'stalled':
-      throw NO_REPLY;
-    case 'expiredToken':
-      throw notSignedIn();
-    case 'status': {
-      const { status, errorCode = 'SWITCHED_FAULT', error = `Refused with ${status}` } = fault;
-      throw new Refusal(status, errorCode, error);
-    }
-    case 'unsuccessful':
-      throw new Unsuccessful(unsuccessful(fault.error ?? 'Refused', fault.errorCode));
-  }
-}
-
-class Unsuccessful extends Error {
-  constructor(readonly reply: Reply) {
-    super('Answered without success');
-  }
+/** What a fault answers instead of the route; null when the route is to run. */
+async function strike(fault: Fault): Promise<Reply | null> {
+  if (fault.kind === 'late') await new Promise((resolve) => setTimeout(resolve, fault.ms));
+  if (fault.kind === 'expiredToken') return refusalReply(notSignedIn());
+  if (fault.kind === 'unsuccessful') return unsuccessful(fault.error ?? 'Refused', fault.errorCode);
+  if (fault.kind !== 'status') return null;
+  const { status, errorCode = 'SWITCHED_FAULT', error = `Refused with ${status}` } = fault;
+  return refusalReply(new Refusal(status, errorCode, error));
 }
 
 const notSignedIn = (): Refusal =>
@@ -154,7 +145,6 @@ const toReply =
   (server: ServerContext, { method, path }: LoggedRequest) =>
   (error: unknown): Reply => {
     if (error instanceof Refusal) return refusalReply(error);
-    if (error instanceof Unsuccessful) return error.reply;
     server.log(`${method} ${path} failed: ${error instanceof Error ? error.stack : String(error)}`);
     return refusalReply(new Refusal(500, 'INTERNAL', 'The server failed'));
   };

@@ -1,6 +1,5 @@
+import { PUSH_PATH } from '../push';
 import { socketRoute } from '../sockets';
-
-export const PUSH_PATH = '/ws/push';
 
 /** Unlocked achievements, messages of the assistant and social notices, as they happen. */
 export const pushSocket = socketRoute(PUSH_PATH, (connection) => {
