@@ -47,11 +47,8 @@ export async function importWords(
       config.wordsKey,
     ]);
     await connection.transaction(replaceDictionary);
-    await connection.execute('DETACH DATABASE words_source');
-  } catch (error) {
-    await connection.execute('DETACH DATABASE words_source').catch(() => {}); // it may not be attached
-    throw error;
   } finally {
+    await connection.execute('DETACH DATABASE words_source').catch(() => {}); // it may not be attached
     await databases
       .delete(WORDS_FILE)
       .catch((error: unknown) => log.error('Failed to delete temporary words.db:', error));
@@ -74,10 +71,6 @@ async function copyAsset(databases: Databases, asset: number | string): Promise<
 }
 
 async function replaceDictionary(execute: Execute): Promise<void> {
-  // A wrong key or a missing table shows here, before anything is deleted.
-  for (const table of ['words', 'word_tags', 'library_info']) {
-    await execute(`SELECT COUNT(*) FROM words_source.${table}`);
-  }
   await execute('DROP TABLE IF EXISTS temp.word_forms'); // made from the old words
   for (const table of ['word_tags', 'words', 'library_info']) {
     await execute(`DELETE FROM main.${table}`);
