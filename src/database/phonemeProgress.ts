@@ -1,0 +1,236 @@
+import type { SyncedPhonemeProgress } from '@/api';
+import type { UserId } from '@/ids';
+import type { SqlValue } from '@/platform/sqlite/types';
+
+import { readFirst, readRows, runWriteEach, runWriteTransaction } from './query';
+
+export type MasteryLevel = 'none' | 'beginner' | 'intermediate' | 'advanced' | 'mastered';
+
+/** A learner's record of one phoneme. */
+export interface PhonemeProgress {
+  id: string;
+  userId: UserId;
+  phonemeSymbol: string;
+  /** Runs with spoken words. */
+  practiceCount: number;
+  totalWordCount: number;
+  /** The mean of the runs' averages, like the best and the last of them from 0 to 100. */
+  avgScore: number;
+  bestScore: number;
+  lastScore: number;
+  masteryLevel: MasteryLevel;
+  listenCorrectCount: number;
+  listenTotalCount: number;
+  lastPracticedAt: number | null;
+  updatedAt: number;
+}
+
+/** The answers of a run's listening drills. */
+export interface ListeningTally {
+  correctCount: number;
+  totalCount: number;
+}
+
+interface PhonemeProgressRow {
+  id: string;
+  user_id: UserId;
+  phoneme_symbol: string;
+  practice_count: number;
+  total_word_count: number;
+  avg_score: number;
+  best_score: number;
+  last_score: number;
+  mastery_level: MasteryLevel;
+  listen_correct_count: number;
+  listen_total_count: number;
+  last_practiced_at: number | null;
+  updated_at: number;
+}
+
+type RunTotals = Pick<
+  PhonemeProgress,
+  | 'practiceCount'
+  | 'totalWordCount'
+  | 'avgScore'
+  | 'bestScore'
+  | 'lastScore'
+  | 'listenCorrectCount'
+  | 'listenTotalCount'
+>;
+
+const NO_PROGRESS: RunTotals & { updatedAt: number } = {
+  practiceCount: 0,
+  totalWordCount: 0,
+  avgScore: 0,
+  bestScore: 0,
+  lastScore: 0,
+  listenCorrectCount: 0,
+  listenTotalCount: 0,
+  updatedAt: 0,
+};
+
+const UPSERT_PROGRESS = `INSERT INTO phoneme_progress (id, user_id, phoneme_symbol, practice_count,
+    total_word_count, avg_score, best_score, last_score, mastery_level, listen_correct_count,
+    listen_total_count, last_practiced_at, updated_at, synced_at)
+  VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)
+  ON CONFLICT (user_id, phoneme_symbol) DO UPDATE SET practice_count = excluded.practice_count,
+    total_word_count = excluded.total_word_count, avg_score = excluded.avg_score,
+    best_score = excluded.best_score, last_score = excluded.last_score,
+    mastery_level = excluded.mastery_level, listen_correct_count = excluded.listen_correct_count,
+    listen_total_count = excluded.listen_total_count, last_practiced_at = excluded.last_practiced_at,
+    updated_at = excluded.updated_at, synced_at = excluded.synced_at
+  WHERE excluded.updated_at > phoneme_progress.updated_at`;
+
+const progressId = (userId: UserId, phonemeSymbol: string) => `pp_${phonemeSymbol}_${userId}`;
+
+/** By phoneme symbol. */
+export async function getAllPhonemeProgress(userId: UserId): Promise<Map<string, PhonemeProgress>> {
+  const rows = await readRows<PhonemeProgressRow>(
+    'SELECT * FROM phoneme_progress WHERE user_id = ?',
+    [userId],
+  );
+  return new Map(rows.map((row) => [row.phoneme_symbol, rowToPhonemeProgress(row)]));
+}
+
+export async function getPhonemeProgress(
+  userId: UserId,
+  phonemeSymbol: string,
+): Promise<PhonemeProgress | null> {
+  const row = await readFirst<PhonemeProgressRow>('SELECT * FROM phoneme_progress WHERE id = ?', [
+    progressId(userId, phonemeSymbol),
+  ]);
+  return row && rowToPhonemeProgress(row);
+}
+
+/** Adds a practice run: one result for each spoken word, and the answers of the listening drills. */
+export function savePhonemeSessionResult(
+  userId: UserId,
+  phonemeSymbol: string,
+  results: readonly { accuracyScore: number }[],
+  listening: ListeningTally = { correctCount: 0, totalCount: 0 },
+): Promise<void> {
+  return runWriteTransaction(async (execute) => {
+    const { rows } = await execute<PhonemeProgressRow>(
+      'SELECT * FROM phoneme_progress WHERE id = ?',
+      [progressId(userId, phonemeSymbol)],
+    );
+    const old = rows[0] ? rowToPhonemeProgress(rows[0]) : NO_PROGRESS;
+    // Always later than before: a row that changes during its upload must differ from what was sent.
+    const now = Math.max(Date.now(), old.updatedAt + 1);
+    const progress = {
+      phonemeSymbol,
+      ...addRun(old, results, listening),
+      lastPracticedAt: now,
+      updatedAt: now,
+    };
+    await execute(UPSERT_PROGRESS, toValues(userId, progress, null));
+  });
+}
+
+function addRun(
+  old: RunTotals,
+  results: readonly { accuracyScore: number }[],
+  listening: ListeningTally,
+): RunTotals & { masteryLevel: MasteryLevel } {
+  const totals = {
+    practiceCount: old.practiceCount,
+    totalWordCount: old.totalWordCount + results.length,
+    avgScore: old.avgScore,
+    bestScore: old.bestScore,
+    lastScore: old.lastScore,
+    listenCorrectCount: old.listenCorrectCount + listening.correctCount,
+    listenTotalCount: old.listenTotalCount + listening.totalCount,
+  };
+  if (results.length > 0) {
+    const sum = results.reduce((scores, { accuracyScore }) => scores + accuracyScore, 0);
+    const average = sum / results.length;
+    totals.practiceCount += 1;
+    totals.avgScore = (old.avgScore * old.practiceCount + average) / totals.practiceCount;
+    totals.bestScore = Math.max(old.bestScore, average);
+    totals.lastScore = average;
+  }
+  return { ...totals, masteryLevel: calculateMasteryLevel(totals) };
+}
+
+/** The levels above "none" ask for the same score, but for more and more runs. */
+function calculateMasteryLevel(totals: RunTotals): MasteryLevel {
+  const { practiceCount, avgScore, listenCorrectCount, listenTotalCount } = totals;
+  const score =
+    listenTotalCount > 0
+      ? avgScore * 0.7 + (listenCorrectCount / listenTotalCount) * 100 * 0.3
+      : avgScore;
+  if (practiceCount >= 5 && score >= 90) return 'mastered';
+  if (score < 80) return 'none';
+  if (practiceCount >= 3) return 'advanced';
+  return practiceCount === 2 ? 'intermediate' : 'beginner';
+}
+
+export async function getUnsyncedPhonemeProgress(userId: UserId): Promise<PhonemeProgress[]> {
+  const rows = await readRows<PhonemeProgressRow>(
+    'SELECT * FROM phoneme_progress WHERE user_id = ? AND synced_at IS NULL',
+    [userId],
+  );
+  return rows.map(rowToPhonemeProgress);
+}
+
+/** Takes the rows as they were sent: one that has changed since still waits. */
+export async function markPhonemeProgressSynced(
+  sent: readonly Pick<PhonemeProgress, 'id' | 'updatedAt'>[],
+): Promise<void> {
+  await runWriteEach(
+    'UPDATE phoneme_progress SET synced_at = updated_at WHERE id = ? AND updated_at = ?',
+    sent.map(({ id, updatedAt }) => [id, updatedAt]),
+  );
+}
+
+/** Takes over what is newer than the row here; gives how many were taken. */
+export function upsertPhonemeProgressFromServer(
+  userId: UserId,
+  items: readonly SyncedPhonemeProgress[],
+): Promise<number> {
+  return runWriteEach(
+    UPSERT_PROGRESS,
+    items.map((item) => toValues(userId, item, item.updatedAt)),
+  );
+}
+
+function toValues(
+  userId: UserId,
+  progress: SyncedPhonemeProgress,
+  syncedAt: number | null,
+): SqlValue[] {
+  return [
+    progressId(userId, progress.phonemeSymbol),
+    userId,
+    progress.phonemeSymbol,
+    progress.practiceCount,
+    progress.totalWordCount,
+    progress.avgScore,
+    progress.bestScore,
+    progress.lastScore,
+    progress.masteryLevel,
+    progress.listenCorrectCount,
+    progress.listenTotalCount,
+    progress.lastPracticedAt,
+    progress.updatedAt,
+    syncedAt,
+  ];
+}
+
+function rowToPhonemeProgress(row: PhonemeProgressRow): PhonemeProgress {
+  return {
+    id: row.id,
+    userId: row.user_id,
+    phonemeSymbol: row.phoneme_symbol,
+    practiceCount: row.practice_count,
+    totalWordCount: row.total_word_count,
+    avgScore: row.avg_score,
+    bestScore: row.best_score,
+    lastScore: row.last_score,
+    masteryLevel: row.mastery_level,
+    listenCorrectCount: row.listen_correct_count,
+    listenTotalCount: row.listen_total_count,
+    lastPracticedAt: row.last_practiced_at,
+    updatedAt: row.updated_at,
+  };
+}
