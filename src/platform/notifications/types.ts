@@ -3,13 +3,13 @@ export interface NotificationChannel {
   name: string;
   importance: 'default' | 'high';
 }
+/** Shown every day at this time of the device's clock, also after a restart of the device. */
 export interface ScheduledNotification {
   identifier: string;
   title: string;
   body: string;
   hour: number;
   minute: number;
-  repeats: boolean;
 }
 export interface Notifications {
   /** Shows notifications also while the application is open. */
@@ -17,6 +17,7 @@ export interface Notifications {
   isPermitted(): Promise<boolean>;
   askPermission(): Promise<boolean>;
   createChannel(channel: NotificationChannel): Promise<void>;
+  /** Replaces the one with the same identifier; makes one up when none is given. */
   scheduleDaily(notification: {
     identifier?: string;
     channelId: string;
@@ -24,13 +25,6 @@ export interface Notifications {
     body: string;
     hour: number;
     minute: number;
-  }): Promise<string>;
-  scheduleOnce(notification: {
-    identifier?: string;
-    channelId: string;
-    title: string;
-    body: string;
-    at: number;
   }): Promise<string>;
   list(): Promise<ScheduledNotification[]>;
   cancel(identifier: string): Promise<void>;

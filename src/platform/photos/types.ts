@@ -5,6 +5,7 @@ export interface Album {
 }
 export interface Photo {
   id: string;
+  /** In a browser shown through `files.toPlayable`, as every file is. */
   uri: string;
   width: number;
   height: number;
@@ -22,6 +23,8 @@ export interface Photos {
   getPage(options: { albumId?: string; first: number; after?: string }): Promise<PhotoPage>;
   /** Gives the picture's location, or null when the user left the camera. */
   takePicture(): Promise<string | null>;
-  /** In a browser: lets the user add files to what `getPage` lists. On the phone: nothing. */
+  /** Whether the user must hand over pictures before `getPage` can list them, as in a browser. */
+  readonly needsAdding: boolean;
+  /** Lets the user choose files, which belong to the library from then on; false when none came. */
   addFromDevice(): Promise<boolean>;
 }
