@@ -1,5 +1,44 @@
-import { Text } from 'react-native';
+import type { ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { I18nProvider } from '@/i18n';
+import { AuthProvider, SessionScope } from '@/session';
+import { useLanguage, useTheme as useThemeSetting } from '@/stores/appSelectors';
+import { ThemeProvider } from '@/theme';
+
+import { AppContent } from './AppContent';
+import { connect } from './connect';
+
+connect();
 
 export function App() {
-  return <Text>Quillory 墨雀</Text>;
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <KeyboardProvider>
+          <Settings>
+            <ErrorBoundary>
+              <SessionScope>
+                <AuthProvider>
+                  <AppContent />
+                </AuthProvider>
+              </SessionScope>
+            </ErrorBoundary>
+          </Settings>
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** Language and theme, as the settings store has them. */
+function Settings({ children }: { children: ReactNode }) {
+  return (
+    <I18nProvider {...useLanguage()}>
+      <ThemeProvider control={useThemeSetting()}>{children}</ThemeProvider>
+    </I18nProvider>
+  );
 }

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type PermissionType, usePermissionGuideStore } from '@/stores/permissionGuideStore';
 import { type Theme, useTheme } from '@/theme';

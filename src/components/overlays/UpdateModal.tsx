@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { links } from '@/platform/links/links';
 import { useVersionStore } from '@/stores/versionStore';

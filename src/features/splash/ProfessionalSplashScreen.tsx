@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { Logo } from '@/components/brand/Logo';
+import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { statusBar } from '@/platform/statusBar/statusBar';
 import { type Theme, useTheme } from '@/theme';

@@ -1,0 +1,81 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LayerHost } from '@/components/layers/LayerHost';
+import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
+import { GlobalToast } from '@/components/overlays/GlobalToast';
+import { UpdateModal } from '@/components/overlays/UpdateModal';
+import { LoadingView } from '@/components/states/LoadingView';
+import { ProfessionalSplashScreen } from '@/features/splash';
+import { statusBar } from '@/platform/statusBar/statusBar';
+import { useAuthStore, useSession } from '@/session';
+import { useTheme } from '@/theme';
+
+import { initApp } from './initApp';
+
+const SPLASH_MS = 3000;
+
+const loadSignedInApp = () => import('./SignedInApp');
+const loadLoginScreen = () => import('@/features/login/LoginScreen');
+const SignedInApp = lazy(loadSignedInApp);
+const LoginScreen = lazy(loadLoginScreen);
+
+/** Splash, then the screens of whoever is signed in, or the sign-in. */
+export function AppContent() {
+  const { isDark, theme } = useTheme();
+  const [isSplashShown, setIsSplashShown] = useState(true);
+  const isReady = useStart();
+  const isCheckingAuthStatus = useAuthStore((state) => state.isCheckingAuthStatus);
+  const session = useSession();
+  useEffect(() => statusBar.setStyle(isDark ? 'light' : 'dark'), [isDark]);
+
+  if (isSplashShown) {
+    return (
+      <ProfessionalSplashScreen duration={SPLASH_MS} onComplete={() => setIsSplashShown(false)} />
+    );
+  }
+  const background = { backgroundColor: theme.colors.background.primary };
+  const loading = (
+    <View style={[styles.fill, background]}>
+      <LoadingView />
+    </View>
+  );
+  if (isCheckingAuthStatus || !isReady) return loading;
+  return (
+    <View style={[styles.fill, background]}>
+      <Suspense fallback={loading}>
+        {session ? (
+          // Every session begins at the first screen, whatever was open in the one before.
+          <SignedInApp key={session.userId} />
+        ) : (
+          <LayerHost>
+            <LoginScreen />
+            <UpdateModal />
+            <GlobalConfirm />
+          </LayerHost>
+        )}
+      </Suspense>
+      <GlobalToast />
+    </View>
+  );
+}
+
+/** Runs the start-up steps while the splash shows, and fetches what is shown after it. */
+function useStart(): boolean {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    let isGone = false;
+    void initApp().then(() => {
+      if (!isGone) setIsReady(true);
+    });
+    // Fetched ahead; a failure shows when the part is really needed.
+    loadSignedInApp().catch(() => {});
+    loadLoginScreen().catch(() => {});
+    return () => {
+      isGone = true;
+    };
+  }, []);
+  return isReady;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

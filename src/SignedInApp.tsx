@@ -1,0 +1,76 @@
+import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense, useEffect } from 'react';
+
+import { AchievementNotificationModal } from '@/components/achievements/AchievementNotificationModal';
+import { LayerHost } from '@/components/layers/LayerHost';
+import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
+import { LevelUpCelebration } from '@/components/overlays/LevelUpCelebration';
+import { PermissionGuideModal } from '@/components/overlays/PermissionGuideModal';
+import { UpdateModal } from '@/components/overlays/UpdateModal';
+import { LoadingView } from '@/components/states/LoadingView';
+import { navigationRef } from '@/navigation/handle';
+import type { AppScreens } from '@/navigation/screens';
+import { backButton } from '@/platform/backButton/backButton';
+import { useTheme } from '@/theme';
+
+import { SCREENS } from './screens';
+
+const Stack = createNativeStackNavigator<AppScreens>();
+
+/** The screens of one signed-in user, and what appears above them. */
+export default function SignedInApp() {
+  const { isDark, theme } = useTheme();
+  const { background, text, border, card, primary } = theme.colors;
+  const base = isDark ? DarkTheme : DefaultTheme;
+  useBackNavigation();
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      documentTitle={{ enabled: false }}
+      theme={{
+        ...base,
+        colors: {
+          ...base.colors,
+          primary,
+          card,
+          background: background.primary,
+          text: text.primary,
+          border: border.light,
+        },
+      }}
+    >
+      <LayerHost>
+        <Stack.Navigator
+          initialRouteName="Main"
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => (
+            <Suspense fallback={<LoadingView />}>{children}</Suspense>
+          )}
+        >
+          {SCREENS.map(({ name, view, options }) => (
+            <Stack.Screen key={name} name={name} component={view} options={options} />
+          ))}
+        </Stack.Navigator>
+        <AchievementNotificationModal />
+        <UpdateModal />
+        <GlobalConfirm />
+        <LevelUpCelebration />
+        <PermissionGuideModal />
+      </LayerHost>
+    </NavigationContainer>
+  );
+}
+
+/** Leaves the top screen when no layer above it wants the back button. */
+function useBackNavigation() {
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+        navigationRef.goBack();
+        return true;
+      }),
+    [],
+  );
+}

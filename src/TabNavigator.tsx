@@ -1,0 +1,82 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { lazy, Suspense } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icons/Icon';
+import { LoadingView } from '@/components/states/LoadingView';
+import { ComingSoonScreen } from '@/features/dev';
+import { HomeScreen } from '@/features/home';
+import { type PlainTextKey, useI18n } from '@/i18n';
+import type { TabName } from '@/navigation/screens';
+import { type Theme, useTheme } from '@/theme';
+
+const Tab = createBottomTabNavigator<Record<TabName, undefined>>();
+
+const LearnCenterScreen = lazy(() => import('@/features/words/LearnCenterScreen'));
+const ProfileScreen = lazy(() => import('@/features/profile/ProfileScreen'));
+
+const TABS: readonly {
+  name: TabName;
+  view: React.ComponentType;
+  title: PlainTextKey;
+  icon: string;
+}[] = [
+  { name: 'Reading', view: HomeScreen, title: 'tabs.reading', icon: 'menu-book' },
+  { name: 'Words', view: LearnCenterScreen, title: 'tabs.learn', icon: 'school' },
+  { name: 'AIChats', view: ComingSoonScreen, title: 'tabs.aiChats', icon: 'forum' },
+  { name: 'Profile', view: ProfileScreen, title: 'tabs.profile', icon: 'person' },
+];
+
+/** The four tabs: the first screen of everybody who is signed in. */
+export function TabNavigator() {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const styles = createStyles(theme);
+  return (
+    <SafeAreaView style={styles.screen} edges={['top', 'left', 'right']}>
+      <Tab.Navigator
+        screenOptions={{
+          headerShown: false,
+          tabBarHideOnKeyboard: true,
+          tabBarActiveTintColor: theme.colors.primary,
+          tabBarInactiveTintColor: theme.colors.text.disabled,
+          tabBarStyle: styles.bar,
+          tabBarLabelStyle: styles.label,
+          sceneStyle: styles.screen,
+        }}
+        screenLayout={({ children }) => <Suspense fallback={<LoadingView />}>{children}</Suspense>}
+      >
+        {TABS.map(({ name, view, title, icon }) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={view}
+            options={{
+              title: t(title),
+              tabBarIcon: ({ color, size }) => <Icon name={icon} color={color} size={size} />,
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+    </SafeAreaView>
+  );
+}
+
+const createStyles = ({ colors, typography }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.primary },
+    bar: {
+      backgroundColor: colors.background.primary,
+      borderTopWidth: 0,
+      elevation: 0,
+      shadowColor: colors.shadow,
+      shadowOffset: { width: 0, height: -1 },
+      shadowOpacity: 0.04,
+      shadowRadius: 4,
+    },
+    label: {
+      fontSize: typography.fontSize.xxs,
+      fontWeight: typography.fontWeight.medium,
+    },
+  });

@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+import {
+  Text as NativeText,
+  TextInput as NativeTextInput,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+
+/** The system's larger letters are honoured up to here; beyond it no layout holds. */
+const MAX_FONT_SCALE = 1.3;
+
+export const Text = (props: TextProps & { ref?: Ref<NativeText> }) => (
+  <NativeText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />
+);
+
+export const TextInput = (props: TextInputProps & { ref?: Ref<NativeTextInput> }) => (
+  <NativeTextInput maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />
+);
+
+export const AnimatedText = Animated.createAnimatedComponent(Text);

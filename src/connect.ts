@@ -1,0 +1,27 @@
+import { connectApi } from '@/api';
+import { setDatabaseHost } from '@/database/databaseManager';
+import { getCurrentRouteName } from '@/navigation/handle';
+import { appInfo } from '@/platform/appInfo/appInfo';
+import { appState } from '@/platform/appState/appState';
+import { files } from '@/platform/files/files';
+import { keyValue } from '@/platform/keyValue/keyValue';
+import { secureStore } from '@/platform/secureStore/secureStore';
+import { databases } from '@/platform/sqlite/databases';
+import { connectSessions } from '@/session';
+import { useAppStore } from '@/stores/appStore';
+
+import wordsAsset from '../assets/words.db';
+
+/** Hands every lower folder what it needs of the device and of the folders above it. */
+export function connect(): void {
+  setDatabaseHost({ databases, keyValue, wordsAsset });
+  connectApi({ secureStore, appVersion: appInfo.version, toPlayable: files.toPlayable });
+  connectSessions({
+    keyValue,
+    appState,
+    getCurrentRouteName,
+    loadAuthenticatedResources: () => useAppStore.getState().loadAuthenticatedResources(),
+    createSync: () => ({ start: async () => {}, stop: () => {} }),
+    services: {} as never,
+  });
+}

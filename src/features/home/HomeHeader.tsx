@@ -1,0 +1,68 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useAnimatedStyle } from 'react-native-reanimated';
+
+import { AnimatedText, Text } from '@/components/text';
+import type { Theme } from '@/theme';
+
+import type { useHome } from './useHome';
+
+/** Greets the learner by name and shows how many days in a row they have learned. */
+export function HomeHeader({ home, theme }: { home: ReturnType<typeof useHome>; theme: Theme }) {
+  const { t, user, overviewStats, greetingLoading, greetingText, greetingOpacity } = home;
+  const styles = createStyles(theme);
+  const fade = useAnimatedStyle(() => ({ opacity: greetingOpacity.get() }));
+  const { streakDays } = overviewStats;
+  const name = user?.nickname || user?.username || t('home.defaultUser');
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <Text style={styles.greeting} numberOfLines={2} role="heading">
+          {t('home.greeting', { name })}
+        </Text>
+        {streakDays > 0 ? (
+          <Pressable
+            role="button"
+            aria-label={`${t('home.streakDays')} ${streakDays}`}
+            onPress={() => home.navigation.navigate('StudyStats')}
+            style={({ pressed }) => [styles.streak, pressed && styles.pressed]}
+          >
+            <Text style={styles.streakText}>{`🔥 ${streakDays}`}</Text>
+          </Pressable>
+        ) : null}
+      </View>
+      <AnimatedText style={[styles.line, fade]} numberOfLines={2}>
+        {greetingLoading ? '...' : greetingText || t('home.subtitle')}
+      </AnimatedText>
+    </View>
+  );
+}
+
+const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    header: { paddingHorizontal: spacing.lg, paddingTop: spacing.lg, gap: spacing.xs },
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing[3] },
+    greeting: {
+      flex: 1,
+      fontSize: typography.fontSize['2xl'],
+      fontWeight: typography.fontWeight.bold,
+      color: colors.text.primary,
+    },
+    streak: {
+      minHeight: 36,
+      justifyContent: 'center',
+      paddingHorizontal: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.full,
+      backgroundColor: `${colors.warning}1F`,
+    },
+    pressed: { opacity: 0.7 },
+    streakText: {
+      fontSize: typography.fontSize.sm,
+      fontWeight: typography.fontWeight.bold,
+      color: colors.warning,
+    },
+    line: {
+      ...typography.textStyles.caption,
+      height: typography.textStyles.caption.lineHeight * 2,
+      color: colors.text.secondary,
+    },
+  });

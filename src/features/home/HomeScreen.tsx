@@ -1,0 +1,47 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { type Theme, useTheme } from '@/theme';
+
+import { DiscoverMore } from './DiscoverMore';
+import { HomeHeader } from './HomeHeader';
+import { LatestArticles } from './LatestArticles';
+import { ReadingCarousel } from './ReadingCarousel';
+import { ReadingTitleRow } from './ReadingTitleRow';
+import { useHome } from './useHome';
+
+export function HomeScreen() {
+  const { theme } = useTheme();
+  const home = useHome();
+  const styles = createStyles(theme);
+  return (
+    <ScrollView style={styles.screen} showsVerticalScrollIndicator={false}>
+      <HomeHeader home={home} theme={theme} />
+      {home.heroReadings.length > 0 ? (
+        <>
+          <ReadingTitleRow
+            theme={theme}
+            onViewAll={() => home.navigation.navigate('ReadingList')}
+          />
+          <ReadingCarousel
+            articles={home.heroReadings.map(({ article }) => article)}
+            onPress={home.handleReadingPress}
+            theme={theme}
+          />
+          <LatestArticles
+            articles={home.articleList}
+            onPress={home.handleReadingPress}
+            theme={theme}
+          />
+        </>
+      ) : null}
+      <DiscoverMore theme={theme} />
+      <View style={styles.end} />
+    </ScrollView>
+  );
+}
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.primary },
+    end: { height: 40 },
+  });

@@ -1,0 +1,99 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import type { ReadingArticle } from '@/api/reading';
+import { Text } from '@/components/text';
+import type { Theme } from '@/theme';
+
+import { ArticlePicture } from './ArticlePicture';
+
+interface ReadingCarouselProps {
+  articles: readonly ReadingArticle[];
+  onPress(articleId: ReadingArticle['id']): void;
+  theme: Theme;
+}
+
+/** Today's reading, a card a page. */
+export function ReadingCarousel({ articles, onPress, theme }: ReadingCarouselProps) {
+  const styles = createStyles(theme);
+  const [page, setPage] = useState(0);
+  const cardWidth = theme.screen.width - theme.spacing.lg * 2;
+  return (
+    <>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        style={styles.pages}
+        // The browser reports no end of a fling, but every step of the way.
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / cardWidth))}
+        scrollEventThrottle={100}
+      >
+        {articles.map((article) => (
+          <Pressable
+            key={article.id}
+            role="button"
+            onPress={() => onPress(article.id)}
+            style={{ width: cardWidth }}
+          >
+            <ArticlePicture
+              url={article.imageUrl}
+              iconSize={40}
+              theme={theme}
+              style={styles.picture}
+            />
+            <LinearGradient
+              colors={['transparent', 'transparent', 'rgba(0,0,0,0.45)', 'rgba(0,0,0,0.88)']}
+              locations={[0, 0.2, 0.55, 1]}
+              style={styles.shade}
+            >
+              <Text style={styles.title} numberOfLines={2}>
+                {article.title}
+              </Text>
+              {article.titleZh ? (
+                <Text style={styles.titleZh} numberOfLines={1}>
+                  {article.titleZh}
+                </Text>
+              ) : null}
+            </LinearGradient>
+          </Pressable>
+        ))}
+      </ScrollView>
+      {articles.length > 1 ? (
+        <View style={styles.dots} aria-hidden>
+          {articles.map(({ id }, index) => (
+            <View key={id} style={[styles.dot, index === page && styles.currentDot]} />
+          ))}
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const createStyles = ({ colors, spacing, typography, scale }: Theme) =>
+  StyleSheet.create({
+    pages: { marginHorizontal: spacing.lg, borderRadius: spacing.borderRadius.lg },
+    picture: { height: scale(200), borderRadius: spacing.borderRadius.lg },
+    shade: {
+      ...StyleSheet.absoluteFill,
+      justifyContent: 'flex-end',
+      gap: spacing.xs,
+      padding: spacing.md,
+      borderRadius: spacing.borderRadius.lg,
+    },
+    title: {
+      fontSize: typography.fontSize.lg,
+      fontWeight: typography.fontWeight.bold,
+      color: '#FFFFFF',
+    },
+    titleZh: { fontSize: typography.fontSize.sm, color: 'rgba(255,255,255,0.8)' },
+    dots: {
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: 6,
+      marginTop: spacing.spacing[3],
+    },
+    dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.border.medium },
+    currentDot: { width: 18, backgroundColor: colors.primary },
+  });

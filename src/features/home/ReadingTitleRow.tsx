@@ -1,0 +1,37 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+import type { Theme } from '@/theme';
+
+export function ReadingTitleRow({ theme, onViewAll }: { theme: Theme; onViewAll(): void }) {
+  const { t } = useI18n();
+  const styles = createStyles(theme);
+  return (
+    <View style={styles.row}>
+      <Text style={styles.title} role="heading">
+        {t('home.dailyReading')}
+      </Text>
+      <Pressable role="link" onPress={onViewAll} hitSlop={8} style={styles.link}>
+        <Text style={styles.linkText}>{t('home.viewAll')}</Text>
+        <Icon name="chevron-right" size={18} color={theme.colors.text.tertiary} />
+      </Pressable>
+    </View>
+  );
+}
+
+const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: spacing.lg,
+      marginTop: spacing.lg,
+      marginBottom: spacing.spacing[3],
+    },
+    title: { ...typography.textStyles.sectionTitle, color: colors.text.primary },
+    link: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+    linkText: { ...typography.textStyles.caption, color: colors.text.tertiary },
+  });

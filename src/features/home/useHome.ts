@@ -1,0 +1,50 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import type { ReadingArticle } from '@/api/reading';
+import { useI18n } from '@/i18n';
+import type { AppNavigation } from '@/navigation/types';
+import { useAuth, useUserStore } from '@/session';
+import { useArticleList, useDailyReading } from '@/session/queries';
+
+import { useGreetingLine } from './useGreetingLine';
+
+const HERO_COUNT = 3;
+const LATEST_COUNT = 8;
+const NO_FILTERS = {};
+
+/** What the first tab shows: the learner, the streak and what there is to read today. */
+export function useHome() {
+  const navigation = useNavigation<AppNavigation>();
+  const { user } = useAuth();
+  const { t } = useI18n();
+  const greeting = useGreetingLine();
+  const overviewStats = useUserStore((state) => state.overviewStats);
+  const refresh = useUserStore((state) => state.refresh);
+  useFocusEffect(
+    useCallback(() => {
+      void refresh();
+    }, [refresh]),
+  );
+
+  const daily = useDailyReading();
+  const latest = useArticleList(NO_FILTERS);
+  const heroReadings = (daily.data ?? []).slice(0, HERO_COUNT);
+  const heroIds = new Set(heroReadings.map(({ article }) => article.id));
+  const articleList: ReadingArticle[] = (latest.data?.pages ?? [])
+    .flatMap(({ articles }) => articles)
+    .filter(({ id }) => !heroIds.has(id))
+    .slice(0, LATEST_COUNT);
+
+  return {
+    navigation,
+    user,
+    t,
+    ...greeting,
+    overviewStats,
+    heroReadings,
+    articleList,
+    handleReadingPress: (articleId: ReadingArticle['id']) =>
+      navigation.navigate('IntensiveReading', { articleId }),
+  };
+}

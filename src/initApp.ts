@@ -1,0 +1,22 @@
+import { getDatabase } from '@/database/databaseManager';
+import { buildAllRootIndexes } from '@/database/rootIndex';
+import { createLog } from '@/log';
+import { files } from '@/platform/files/files';
+import { keyValue } from '@/platform/keyValue/keyValue';
+import { useVersionStore } from '@/stores/versionStore';
+
+const log = createLog('App');
+
+/** The start-up steps; they may be run again. Failures are logged and never stop the application. */
+export async function initApp(): Promise<void> {
+  try {
+    log.info('initApp 开始...');
+    await Promise.all([getDatabase(), files.ready()]);
+    log.info('数据库初始化成功');
+    buildAllRootIndexes().catch((error: unknown) => log.warn('词根索引构建失败:', error));
+    keyValue.remove('@assistant_last_user_id').catch(() => {}); // An old entry; next time will do.
+    void useVersionStore.getState().checkVersion();
+  } catch (error) {
+    log.error('Initialization failed:', error);
+  }
+}
