@@ -6,7 +6,6 @@ import { config } from '@/config';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 import type { Databases } from '@/platform/sqlite/types';
 
-import { createWordsAsset } from '../../tools/words/createWordsAsset';
 import {
   closeDatabase,
   ensureWordsData,
@@ -25,47 +24,52 @@ const WORD = {
   phonetic_us: 'nuː',
   pos: 'adj.',
   meaning_cn: '新的',
-  meaning_en: '',
-  level: '1',
-  bnc_coca_level: '1',
-  is_headword: '1',
+  meaning_en: null,
+  level: 1,
+  bnc_coca_level: 1,
+  is_headword: 1,
   headword_id: 'new',
-  tags: '["小学"]',
-  synced_at: '5',
+  synced_at: 5,
   etymology_root: 'nov',
 };
 const FULL_WORD = {
   ...WORD,
   phonetic_uk: 'njuː',
-  audio_url_us: '',
-  audio_url_uk: '',
-  audio_ai_explanation_url: '',
+  audio_url_us: null,
+  audio_url_uk: null,
+  audio_ai_explanation_url: null,
   meanings: '[{"id":"1"}]',
   examples: '[]',
-  etymology: '',
+  etymology: null,
   collocations: '[]',
   inflections: '[]',
-};
-
-/** The full word as the database keeps it. */
-const STORED = {
-  word: 'new',
-  phonetic_uk: 'njuː',
-  meaning_en: null,
-  bnc_coca_level: 1,
-  meanings: '[{"id":"1"}]',
-  etymology: null,
   tags: '["小学"]',
-  synced_at: 5,
-  etymology_root: 'nov',
 };
 
 const folder = mkdtempSync(join(tmpdir(), 'words-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-async function writeWordsAsset(words: Record<string, string>[], key?: string): Promise<string> {
+type Row = Record<string, string | number | null>;
+
+/** An encrypted file with these words, each in the library 小学; gives its path. */
+async function writeWordsAsset(words: Row[], key = config.wordsKey): Promise<string> {
+  const databases = await createMemoryDatabases();
+  const { execute, close } = await databases.open('builder.db');
+  await execute("ATTACH DATABASE 'words.db' AS asset KEY ?", [key]);
+  const columns = Object.keys(words[0]!);
+  await execute(`CREATE TABLE asset.words (${columns.join(', ')})`);
+  for (const word of words) {
+    await execute(
+      `INSERT INTO asset.words VALUES (${columns.map(() => '?').join(', ')})`,
+      Object.values(word),
+    );
+  }
+  await execute("CREATE TABLE asset.word_tags AS SELECT id AS word_id, '小学' AS tag FROM words");
+  await execute("CREATE TABLE asset.library_info AS SELECT '小学' AS tag, 1 AS word_count");
+  await execute('DETACH DATABASE asset');
+  await close();
   const path = join(folder, 'words.db');
-  writeFileSync(path, await createWordsAsset(words, key ?? config.wordsKey));
+  writeFileSync(path, databases.read('words.db'));
   return path;
 }
 
@@ -90,7 +94,7 @@ test('the first start imports the dictionary, the second finds it there', async 
   start(await writeWordsAsset([FULL_WORD]));
   const [first, second] = await Promise.all([getDatabase(), getDatabase()]);
   expect(first).toBe(second);
-  expect(await readWords()).toEqual([expect.objectContaining(STORED)]);
+  expect(await readWords()).toEqual([expect.objectContaining(FULL_WORD)]);
   expect(await getAllAvailableLibraries()).toEqual([{ tag: '小学', wordCount: 1 }]);
   expect(keyValue.entries.get('words_data_version')).toBe('2');
   expect(() => memory.read('words.db')).toThrow(); // the copy is gone
@@ -104,7 +108,7 @@ test('the first start imports the dictionary, the second finds it there', async 
 test('a short asset leaves the details at their defaults', async () => {
   start(await writeWordsAsset([WORD]));
   expect(await readWords()).toEqual([
-    expect.objectContaining({ ...STORED, phonetic_uk: null, meanings: '[]', tags: '[]' }),
+    expect.objectContaining({ ...WORD, phonetic_uk: null, meanings: '[]', tags: '[]' }),
   ]);
 });
 

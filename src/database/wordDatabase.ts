@@ -79,6 +79,41 @@ export {
   getFullWords,
 } from './wordDetails';
 export {
+  generateLevelsForTag,
+  getBossLevelWordIds,
+  getLevelByIndex,
+  getLevelCountForTag,
+  getLevelsForTag,
+  getWordsByIds,
+} from './levels';
+export {
+  getCurrentLevelIndex,
+  getTotalStarsForTag,
+  getUserLevelProgress,
+  getUserLevelProgressForTag,
+  saveUserLevelProgress,
+} from './levelProgress';
+export {
+  buildAllRootIndexes,
+  buildRootIndex,
+  getAllRoots,
+  getRootById,
+  getRootWords,
+  searchRoots,
+} from './rootIndex';
+export {
+  getUserRootProgressList,
+  updateAllRootProgress,
+  updateUserRootProgress,
+} from './rootProgress';
+export { getSentenceHistory, getSentenceStats, saveSentenceChallenge } from './sentenceChallenges';
+export {
+  getEncounterStats,
+  getLearnedWordsWithExamples,
+  getRecentLearnedWords,
+  recordEncounter,
+} from './wordEncounters';
+export {
   getDistractorMeanings,
   getHeadwordCountByLevel,
   getWordForVocabularyTest,
