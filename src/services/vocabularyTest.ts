@@ -1,4 +1,9 @@
-import type { VocabTestWord } from '@/database/records';
+import {
+  type CATResult,
+  getDistractorMeanings,
+  getWordForVocabularyTest,
+  type VocabTestWord,
+} from '@/database';
 import { findVocabularyLevel } from '@/database/vocabularyLevels';
 import {
   bncLevelToDifficulty,
@@ -9,15 +14,13 @@ import {
   selectOptimalBncLevel,
   thetaToVocabulary,
 } from '@/database/vocabularyModel';
-import type { CATResult } from '@/database/vocabularyTestResults';
-import { getDistractorMeanings, getWordForVocabularyTest } from '@/database/vocabularyTestWords';
 import type { WordId } from '@/ids';
 import { createLog } from '@/log';
 import { shuffleArray } from '@/shuffleArray';
 
 export { getVocabularyLevelInfo, VOCABULARY_LEVELS } from '@/database/vocabularyLevels';
 export { CAT_CONFIG } from '@/database/vocabularyModel';
-export type { CATResult } from '@/database/vocabularyTestResults';
+export type { CATResult } from '@/database';
 
 const log = createLog('VocabularyTestService');
 
