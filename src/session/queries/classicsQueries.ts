@@ -1,0 +1,92 @@
+import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { apiClient } from '@/api/apiClient';
+import type { BookProgressReport } from '@/api/classics';
+import { getLocalDateString } from '@/localDate';
+
+import { apiQuery } from './apiQuery';
+import { classicsKeys } from './queryKeys';
+import { useRefreshOnFocus } from './useRefreshOnFocus';
+
+export function useClassicsBooks(level?: string, limit = 20) {
+  const query = useInfiniteQuery({
+    queryKey: classicsKeys.list(level, limit),
+    queryFn: ({ pageParam: cursor }) =>
+      apiQuery(() => apiClient.getClassicsBooks({ level: level || undefined, cursor, limit })),
+    initialPageParam: null as string | null,
+    getNextPageParam: ({ nextCursor }) => nextCursor || null,
+    staleTime: 600_000,
+  });
+  useRefreshOnFocus(query.refetch);
+  return query;
+}
+
+export const useDailyClassics = (count = 12) =>
+  useQuery({
+    queryKey: classicsKeys.daily(getLocalDateString(), count),
+    queryFn: () => apiQuery(() => apiClient.getClassicsDailyBooks(count)),
+    staleTime: 3_600_000,
+  });
+
+export const useClassicsBook = (slug = '') =>
+  useQuery({
+    queryKey: classicsKeys.detail(slug),
+    queryFn: () => apiQuery(() => apiClient.getClassicsBook(slug)),
+    staleTime: 1_800_000,
+    enabled: slug !== '',
+  });
+
+export const useClassicsChapter = (slug = '', number = 0) =>
+  useQuery({
+    queryKey: classicsKeys.chapter(slug, number),
+    queryFn: () => apiQuery(() => apiClient.getClassicsChapter(slug, number)),
+    staleTime: 3_600_000,
+    enabled: slug !== '' && number !== 0,
+  });
+
+export function useAllBookProgress() {
+  const query = useQuery({
+    queryKey: classicsKeys.allProgress(),
+    queryFn: () => apiQuery(() => apiClient.getClassicsAllProgress()),
+    staleTime: 300_000,
+  });
+  useRefreshOnFocus(query.refetch);
+  return query;
+}
+
+/** All callers share one result, whatever their limit. */
+export function useRecentReadings(limit = 10) {
+  const query = useQuery({
+    queryKey: classicsKeys.recentReadings(),
+    queryFn: () => apiQuery(() => apiClient.getClassicsRecentReadings(limit)),
+    staleTime: 300_000,
+  });
+  useRefreshOnFocus(query.refetch);
+  return query;
+}
+
+/** Null for a book that was never opened. */
+export const useBookProgress = (slug = '') =>
+  useQuery({
+    queryKey: classicsKeys.bookProgress(slug),
+    queryFn: () => apiQuery(() => apiClient.getClassicsBookProgress(slug)),
+    staleTime: 120_000,
+    enabled: slug !== '',
+  });
+
+/** Start it with `mutate`: a failed save stays silent, and the reader saves again later. */
+export function useUpdateBookProgress(slug = '') {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (progress: BookProgressReport) =>
+      apiQuery(() => apiClient.updateClassicsBookProgress(slug, progress)),
+    onSuccess: async (progress) => {
+      if (!slug) return;
+      queryClient.setQueryData(classicsKeys.bookProgress(slug), progress);
+      await Promise.all([
+        queryClient.invalidateQueries({ queryKey: classicsKeys.recentReadings() }),
+        queryClient.invalidateQueries({ queryKey: classicsKeys.allProgress() }),
+      ]);
+    },
+  });
+}
