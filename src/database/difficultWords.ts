@@ -2,6 +2,7 @@ import type { ServerDifficultWord } from '@/api';
 import type { UserId, WordId } from '@/ids';
 
 import {
+  type Alongside,
   readCount,
   readFirst,
   readRows,
@@ -23,7 +24,11 @@ const CORRECT_TO_LEAVE = 3;
 /** The same on every device, so that no word can stand twice. */
 const difficultId = (wordId: WordId, userId: UserId) => `diff_${wordId}_${userId}`;
 
-export async function recordWrongAnswer(wordId: WordId, userId: UserId): Promise<DifficultWord> {
+export async function recordWrongAnswer(
+  wordId: WordId,
+  userId: UserId,
+  alongside?: Alongside,
+): Promise<DifficultWord> {
   const now = Date.now();
   return runWriteTransaction(async (execute) => {
     const { rows } = await execute<DifficultWordRow>(
@@ -35,6 +40,7 @@ export async function recordWrongAnswer(wordId: WordId, userId: UserId): Promise
        RETURNING *`,
       [difficultId(wordId, userId), wordId, userId, now, now],
     );
+    await alongside?.(execute);
     return rowToDifficultWord(rows[0]!);
   });
 }
@@ -43,6 +49,7 @@ export async function recordWrongAnswer(wordId: WordId, userId: UserId): Promise
 export async function recordCorrectAnswer(
   wordId: WordId,
   userId: UserId,
+  alongside?: Alongside,
 ): Promise<{ removed: boolean; correctCount: number }> {
   return runWriteTransaction(async (execute) => {
     const { rows } = await execute<{ id: string; correct_count: number }>(
@@ -50,6 +57,7 @@ export async function recordCorrectAnswer(
        WHERE word_id = ? AND user_id = ? RETURNING id, correct_count`,
       [wordId, userId],
     );
+    await alongside?.(execute);
     const row = rows[0];
     if (!row) return { removed: false, correctCount: 0 };
     const removed = row.correct_count >= CORRECT_TO_LEAVE;
@@ -79,12 +87,20 @@ export async function getDifficultWordsPaged(
   return rows.map(rowToDifficultWordDetail);
 }
 
-export async function removeDifficultWord(wordId: WordId, userId: UserId): Promise<void> {
-  await runWrite('DELETE FROM difficult_words WHERE word_id = ? AND user_id = ?', [wordId, userId]);
+export async function removeDifficultWord(
+  wordId: WordId,
+  userId: UserId,
+  alongside?: Alongside,
+): Promise<void> {
+  await runWrite(
+    'DELETE FROM difficult_words WHERE word_id = ? AND user_id = ?',
+    [wordId, userId],
+    alongside,
+  );
 }
 
-export async function clearAllDifficultWords(userId: UserId): Promise<void> {
-  await runWrite('DELETE FROM difficult_words WHERE user_id = ?', [userId]);
+export async function clearAllDifficultWords(userId: UserId, alongside?: Alongside): Promise<void> {
+  await runWrite('DELETE FROM difficult_words WHERE user_id = ?', [userId], alongside);
 }
 
 export function getDifficultCount(userId: UserId): Promise<number> {

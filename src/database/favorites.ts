@@ -1,7 +1,15 @@
 import type { ServerFavorite } from '@/api';
 import type { UserId, WordId } from '@/ids';
 
-import { placeholders, readCount, readFirst, readRows, runWrite, runWriteEach } from './query';
+import {
+  type Alongside,
+  placeholders,
+  readCount,
+  readFirst,
+  readRows,
+  runWrite,
+  runWriteEach,
+} from './query';
 import type { FavoriteWord, LocalWord } from './records';
 import { type FavoriteRow, rowToFavorite, rowToLocalWord, type WordRow } from './rowMappers';
 
@@ -9,19 +17,32 @@ import { type FavoriteRow, rowToFavorite, rowToLocalWord, type WordRow } from '.
 const favoriteId = (wordId: WordId, userId: UserId) => `fav_${wordId}_${userId}`;
 
 /** Added again, a favourite moves to the top of the list. */
-export async function addFavorite(wordId: WordId, userId: UserId): Promise<FavoriteWord> {
+export async function addFavorite(
+  wordId: WordId,
+  userId: UserId,
+  alongside?: Alongside,
+): Promise<FavoriteWord> {
   const id = favoriteId(wordId, userId);
   const createdAt = Date.now();
   await runWrite(
     `INSERT OR REPLACE INTO favorite_words (id, word_id, user_id, created_at, synced_at)
      VALUES (?, ?, ?, ?, NULL)`,
     [id, wordId, userId, createdAt],
+    alongside,
   );
   return { id, wordId, userId, createdAt, syncedAt: null };
 }
 
-export async function removeFavorite(wordId: WordId, userId: UserId): Promise<void> {
-  await runWrite('DELETE FROM favorite_words WHERE word_id = ? AND user_id = ?', [wordId, userId]);
+export async function removeFavorite(
+  wordId: WordId,
+  userId: UserId,
+  alongside?: Alongside,
+): Promise<void> {
+  await runWrite(
+    'DELETE FROM favorite_words WHERE word_id = ? AND user_id = ?',
+    [wordId, userId],
+    alongside,
+  );
 }
 
 export async function isFavorited(wordId: WordId, userId: UserId): Promise<boolean> {

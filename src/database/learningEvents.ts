@@ -151,10 +151,12 @@ export async function getUnsyncedEvents(userId: UserId, limit = 100): Promise<Le
 }
 
 /** Pending events with the counters of their days, both from the same moment. */
-export function getUnsyncedEventsWithDailyStats(
+export async function getUnsyncedEventsWithDailyStats(
   userId: UserId,
   limit = 50,
 ): Promise<{ events: LearningEvent[]; dailyStats: DailyStats[] }> {
+  // Asked every few seconds and mostly in vain, which must cost no more than one query.
+  if ((await getUnsyncedEvents(userId, 1)).length === 0) return { events: [], dailyStats: [] };
   return runWriteTransaction(async (execute) => {
     const events = await readPending(execute, userId, limit);
     const dates = [...new Set(events.map(({ eventDate }) => eventDate))];

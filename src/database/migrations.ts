@@ -37,6 +37,7 @@ export const MIGRATIONS: readonly Migration[] = [
         learning.VOCABULARY_TEST_RESULTS,
         learning.LEARNING_EVENTS,
         learning.DAILY_STATS,
+        learning.DAILY_STATS_UNSYNCED,
         learning.LEARNING_SESSION_WORDS,
         sync.SYNC_METADATA,
         conversations.ASSISTANT_MESSAGES,

@@ -17,11 +17,18 @@ export async function readCount(sql: string, params?: SqlValue[]): Promise<numbe
   return (await readFirst<{ count: number | null }>(sql, params))?.count ?? 0;
 }
 
+/** A write of the caller's that is kept or lost together with the one it is handed to. */
+export type Alongside = (execute: Execute) => Promise<void>;
+
 /** One statement as a task of the write queue; gives the number of rows changed. */
-export function runWrite(sql: string, params?: SqlValue[]): Promise<number> {
-  return runSerialWrite(
-    async () => (await (await getDatabase()).execute(sql, params)).rowsAffected,
-  );
+export function runWrite(sql: string, params?: SqlValue[], alongside?: Alongside): Promise<number> {
+  const write = async (execute: Execute) => (await execute(sql, params)).rowsAffected;
+  if (!alongside) return runSerialWrite(async () => write((await getDatabase()).execute));
+  return runWriteTransaction(async (execute) => {
+    const changed = await write(execute);
+    await alongside(execute);
+    return changed;
+  });
 }
 
 /** What belongs together: one task of the write queue, one transaction. Only `execute` may be used inside. */

@@ -2,7 +2,14 @@ import type { SyncedVocabularyTest } from '@/api';
 import type { UserId } from '@/ids';
 import { generateShortId } from '@/shortId';
 
-import { placeholders, readFirst, readRows, runWrite, runWriteTransaction } from './query';
+import {
+  type Alongside,
+  placeholders,
+  readFirst,
+  readRows,
+  runWrite,
+  runWriteTransaction,
+} from './query';
 import type { VocabTestRecord } from './records';
 import { rowToVocabTestRecord, type VocabTestRow } from './rowMappers';
 import { findVocabularyLevel } from './vocabularyLevels';
@@ -48,6 +55,7 @@ export async function getVocabularyTestResult(userId: UserId): Promise<VocabTest
 export async function saveVocabularyTestResult(
   userId: UserId,
   result: CATResult,
+  alongside?: (record: VocabTestRecord) => Alongside,
 ): Promise<VocabTestRecord> {
   const eventTime = Date.now();
   const record: VocabTestRecord = {
@@ -65,7 +73,11 @@ export async function saveVocabularyTestResult(
     syncStatus: 'pending',
     syncedAt: null,
   };
-  await runWrite(`INSERT INTO ${INSERT_RESULT}`, [...toValues(userId, record), 'pending', null]);
+  await runWrite(
+    `INSERT INTO ${INSERT_RESULT}`,
+    [...toValues(userId, record), 'pending', null],
+    alongside?.(record),
+  );
   return record;
 }
 

@@ -3,7 +3,15 @@ import type { UserId, WordId } from '@/ids';
 import type { SqlValue } from '@/platform/sqlite/types';
 import { generateShortId } from '@/shortId';
 
-import { placeholders, readCount, readFirst, readRows, runWrite, runWriteEach } from './query';
+import {
+  type Alongside,
+  placeholders,
+  readCount,
+  readFirst,
+  readRows,
+  runWrite,
+  runWriteEach,
+} from './query';
 import type { LocalProgress, WordStatus } from './records';
 import { type ProgressRow, rowToLocalProgress } from './rowMappers';
 import { getWordCountByTags } from './wordLists';
@@ -51,6 +59,7 @@ export async function updateWordProgress(
   userId: UserId,
   wordId: WordId,
   changes: ProgressChanges,
+  alongside?: Alongside,
 ): Promise<void> {
   const now = Date.now();
   const values: Record<string, SqlValue | undefined> = {
@@ -72,6 +81,7 @@ export async function updateWordProgress(
       userId,
       ...columns.map((column) => values[column] ?? null),
     ],
+    alongside,
   );
 }
 

@@ -107,6 +107,12 @@ export const DAILY_STATS = table(
   },
 );
 
+/** For the days that wait for upload: they are asked for every few seconds. */
+export const DAILY_STATS_UNSYNCED = [
+  `CREATE INDEX IF NOT EXISTS idx_daily_stats_unsynced ON daily_stats (user_id, date)
+   WHERE synced_at IS NULL OR synced_at < updated_at`,
+];
+
 export const WORD_LEVELS = table(
   'word_levels',
   `id TEXT PRIMARY KEY,
