@@ -2,8 +2,12 @@ import type { UserId } from '@/ids';
 
 import { getDifficultWordsPaged, getUnsyncedDifficultWords } from './difficultWords';
 import { getFavoritedWordIds, getFavoriteWordsPaged } from './favorites';
+import { getEventsWithWords, getUnsyncedEvents } from './learningEvents';
+import { getBossLevelWordIds } from './levels';
 import { getReviewCandidates, getReviewWordCount } from './reviewWords';
 import { createTestDatabase, wordId } from './testing/createTestDatabase';
+import { getDistractorMeanings, getWordForVocabularyTest } from './vocabularyTestWords';
+import { getRecentLearnedWords } from './wordEncounters';
 import { getWordCountByTags, getWordsByTags, searchAllWords } from './wordLists';
 import { getWordById, getWordByText } from './wordLookups';
 import { getFullWords } from './wordDetails';
@@ -28,6 +32,12 @@ test.each<[string, () => Promise<unknown>]>([
   ['unsent difficult words', () => getUnsyncedDifficultWords(anna)],
   ['words to review', () => getReviewCandidates(anna, 20, 'COCA')],
   ['their number', () => getReviewWordCount(anna)],
+  ['recently learned words', () => getRecentLearnedWords(anna)],
+  ['the events of a day', () => getEventsWithWords(anna, 'word_learned', 0, 1)],
+  ['unsent events', () => getUnsyncedEvents(anna)],
+  ['a question of the vocabulary test', () => getWordForVocabularyTest(5, [one])],
+  ['its wrong answers', () => getDistractorMeanings(5, [one], 'n.')],
+  ['the words of a boss', () => getBossLevelWordIds('COCA', 4)],
 ])('%s: found by an index, no table is read through', async (_, run) => {
   const connection = await createTestDatabase([{ word: 'one', tags: ['COCA'] }]);
   const execute = jest.spyOn(connection, 'execute');
