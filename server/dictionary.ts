@@ -1,10 +1,11 @@
-import type { WordCollocation, WordDetails, WordInflection, WordMeaning } from '@/api/words';
+import type { WordDetails } from '@/api/words';
 import type { WordId } from '@/ids';
 
-import { readDictionary } from '../tools/words/readDictionary';
-import type { TableRow } from '../tools/words/table';
+import { idOf, type FormType } from '../tools/words/dictionaryWord';
+import { placeSentences } from '../tools/words/placeSentences';
+import { readDictionary, type WordWithSentences } from '../tools/words/readDictionary';
 
-const INFLECTIONS: Record<string, string | undefined> = {
+const INFLECTIONS: Record<FormType, string> = {
   plural: '复数',
   third_person: '第三人称单数',
   past: '过去式',
@@ -15,7 +16,7 @@ const INFLECTIONS: Record<string, string | undefined> = {
 };
 
 export interface DictionaryHit {
-  row: TableRow;
+  entry: WordWithSentences;
   /** How the text that was looked up belongs to the word; none for the word itself. */
   note: string | null;
 }
@@ -23,11 +24,10 @@ export interface DictionaryHit {
 export interface Phrase {
   pattern: string;
   meaningCn: string;
-  row: TableRow;
 }
 
 interface Index {
-  words: ReadonlyMap<string, TableRow>;
+  words: ReadonlyMap<string, WordWithSentences>;
   /** Inflected form to its word. */
   forms: ReadonlyMap<string, DictionaryHit>;
   phrases: ReadonlyMap<string, Phrase>;
@@ -38,18 +38,16 @@ let index: Index | null = null;
 /** The whole dictionary. The first call reads it, which takes about a second. */
 export function loadDictionary(): Index {
   if (index) return index;
-  const words = new Map<string, TableRow>();
+  const words = new Map<string, WordWithSentences>();
   const forms = new Map<string, DictionaryHit>();
   const phrases = new Map<string, Phrase>();
-  for (const row of readDictionary()) {
-    words.set(row.id ?? '', row);
-    for (const { inflection, type } of parseList<WordInflection>(row.inflections)) {
-      const kind = INFLECTIONS[type];
-      if (!forms.has(inflection))
-        forms.set(inflection, { row, note: `${row.word} 的${kind ?? '变化形式'}` });
-    }
-    for (const { pattern, meaningCn } of parseList<WordCollocation>(row.collocations))
-      if (meaningCn) phrases.set(pattern.toLowerCase(), { pattern, meaningCn, row });
+  for (const entry of readDictionary()) {
+    words.set(idOf(entry), entry);
+    for (const { text, type } of entry.forms)
+      if (!forms.has(text))
+        forms.set(text, { entry, note: `${entry.word} 的${INFLECTIONS[type]}` });
+    for (const { pattern, cn } of entry.collocations)
+      phrases.set(pattern.toLowerCase(), { pattern, meaningCn: cn });
   }
   index = { words, forms, phrases };
   return index;
@@ -59,34 +57,47 @@ export function loadDictionary(): Index {
 export function findWord(text: string): DictionaryHit | null {
   const { words, forms } = loadDictionary();
   const wanted = text.trim().toLowerCase().replaceAll('’', "'").replace(/'s$/, '');
-  const row = words.get(wanted);
-  return row ? { row, note: null } : (forms.get(wanted) ?? null);
+  const entry = words.get(wanted);
+  return entry ? { entry, note: null } : (forms.get(wanted) ?? null);
 }
 
 export const findPhrase = (text: string): Phrase | null =>
   loadDictionary().phrases.get(text.trim().toLowerCase()) ?? null;
 
-export const getMeanings = (row: TableRow): WordMeaning[] => parseList<WordMeaning>(row.meanings);
-
-export const toWordDetails = (row: TableRow): WordDetails => ({
-  id: row.id as WordId,
-  phoneticUs: row.phonetic_us || null,
-  phoneticUk: row.phonetic_uk || null,
-  audioUsUrl: row.audio_url_us || null,
-  audioUkUrl: row.audio_url_uk || null,
-  audioAiExplanationUrl: row.audio_ai_explanation_url || null,
-  meanings: getMeanings(row),
-  examples: parseFilledList(row.examples),
-  etymology: row.etymology ? (JSON.parse(row.etymology) as WordDetails['etymology']) : null,
-  collocations: parseFilledList(row.collocations),
-  inflections: parseFilledList(row.inflections),
-  tags: parseList(row.tags),
-});
-
-const parseList = <T>(json: string | undefined): T[] => (json ? (JSON.parse(json) as T[]) : []);
+export const toWordDetails = (entry: WordWithSentences): WordDetails => {
+  const id = idOf(entry);
+  return {
+    id: id as WordId,
+    phoneticUs: entry.phoneticUs,
+    phoneticUk: entry.phoneticUk,
+    audioUsUrl: null,
+    audioUkUrl: null,
+    audioAiExplanationUrl: null,
+    meanings: placeSentences(entry).map(({ pos, cn, en, register, sentence }, i) => ({
+      id: `${id}:${i + 1}`,
+      pos,
+      meaningCn: cn,
+      meaningEn: en,
+      exampleEn: sentence?.en ?? null,
+      exampleCn: sentence?.cn ?? null,
+      orderIndex: i,
+      register,
+    })),
+    examples: unlessEmpty(entry.sentences),
+    etymology: entry.etymology,
+    collocations: unlessEmpty(
+      entry.collocations.map(({ pattern, cn }, i) => ({
+        id: `${id}:p${i + 1}`,
+        pattern,
+        meaningCn: cn,
+      })),
+    ),
+    inflections: unlessEmpty(
+      entry.forms.map(({ text, type }) => ({ id: `${id}:${type}`, inflection: text, type })),
+    ),
+    tags: entry.libraries,
+  };
+};
 
 /** Left out when empty: a list that is sent hides the one on the device. */
-const parseFilledList = <T>(json: string | undefined): T[] | undefined => {
-  const list = parseList<T>(json);
-  return list.length > 0 ? list : undefined;
-};
+const unlessEmpty = <T>(list: T[]): T[] | undefined => (list.length > 0 ? list : undefined);

@@ -63,7 +63,7 @@ function toChineseWords(sentence: string): string {
     }
     const word = words[start] ?? '';
     translated.push(
-      smallWords.get(word) ?? (mainSense(findWord(word)?.row.meaning_cn ?? '') || word),
+      smallWords.get(word) ?? (mainSense(findWord(word)?.entry.meaningCn ?? '') || word),
     );
     start += 1;
   }
@@ -87,12 +87,11 @@ const RAREST_BAND = 10;
 function getEnglishWords(): ReadonlyMap<string, string> {
   if (englishWords) return englishWords;
   const found = new Map<string, { word: string; band: number }>();
-  for (const row of loadDictionary().words.values()) {
-    const band = Number(row.bnc_coca_level);
+  for (const { word, band, meaningCn } of loadDictionary().words.values()) {
     if (band > RAREST_BAND) continue;
-    for (const sense of (row.meaning_cn ?? '').split(/[；，]/)) {
+    for (const sense of meaningCn.split(/[；，]/)) {
       const known = found.get(sense);
-      if (row.word && (!known || band < known.band)) found.set(sense, { word: row.word, band });
+      if (!known || band < known.band) found.set(sense, { word, band });
     }
   }
   englishWords = new Map([...found].map(([sense, { word }]) => [sense, word]));

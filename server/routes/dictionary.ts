@@ -2,7 +2,8 @@ import { ENDPOINTS } from '@/api/endpoints';
 import type { AiWordLookup } from '@/api/words';
 import type { WordId } from '@/ids';
 
-import { findPhrase, findWord, getMeanings, loadDictionary, toWordDetails } from '../dictionary';
+import { idOf } from '../../tools/words/dictionaryWord';
+import { findPhrase, findWord, loadDictionary, toWordDetails } from '../dictionary';
 import { ok, plain, Refusal } from '../http/reply';
 import { route, type Route } from '../http/route';
 import { explainWord } from '../wordExplanation';
@@ -38,18 +39,18 @@ function lookUp(text: string): AiWordLookup {
       source: 'dictionary',
     };
   if (!hit) return nothing(text);
-  const { row, note } = hit;
+  const { entry, note } = hit;
   return {
     ...nothing(text),
     found: true,
-    lemma: row.word ?? null,
-    phonetic: row.phonetic_us || row.phonetic_uk || null,
-    partOfSpeech: row.pos || null,
-    meaning: row.meaning_cn || null,
-    meanings: getMeanings(row).map(({ pos, meaningCn }) => ({ pos, definition: meaningCn })),
+    lemma: entry.word,
+    phonetic: entry.phoneticUs ?? entry.phoneticUk,
+    partOfSpeech: entry.meanings[0]?.pos ?? null,
+    meaning: entry.meaningCn,
+    meanings: entry.meanings.map(({ pos, cn }) => ({ pos, definition: cn })),
     notes: note,
     source: 'dictionary',
-    wordId: row.id as WordId,
+    wordId: idOf(entry) as WordId,
   };
 }
 
@@ -62,7 +63,7 @@ export const dictionaryRoutes: readonly Route[] = [
     return ok(
       ids
         .map((id) => words.get(id))
-        .filter((row) => row !== undefined)
+        .filter((entry) => entry !== undefined)
         .map(toWordDetails),
     );
   }),

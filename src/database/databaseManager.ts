@@ -5,14 +5,13 @@ import type { Connection, Databases } from '@/platform/sqlite/types';
 
 import { CURRENT_VERSION, getDatabaseVersion, runMigrations } from './migrations';
 import { importWords } from './wordsImport';
+import { WORDS_DATA_VERSION } from './wordsVersion';
 import { runSerialWrite } from './writeQueue';
 
 const log = createLog('DatabaseManager');
 
 const DATABASE_FILE = 'quillory.db';
 const WORDS_VERSION_KEY = 'words_data_version';
-/** Raise it with every changed words asset, or installed applications keep their old dictionary. */
-export const WORDS_DATA_VERSION = 2;
 
 export interface DatabaseInfo {
   version: number;

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { config } from '@/config';
 import { createWordsAsset } from './createWordsAsset';
+import { idOf } from './dictionaryWord';
 import { hashInputs } from './inputs';
 import { readDictionary } from './readDictionary';
 
@@ -17,7 +18,7 @@ export async function createTestWordsAsset(key = config.wordsKey): Promise<strin
       readFileSync(join(__dirname, 'test-words.txt'), 'utf8').trim().split(/\s+/),
     );
     const asset = await createWordsAsset(
-      readDictionary((id) => words.has(id)),
+      readDictionary().filter((word) => words.has(idOf(word))),
       key,
     );
     // Tests run side by side: none may see half a file.

@@ -1,45 +1,82 @@
 // Makes the encrypted database that the application imports its dictionary from.
-import type { Execute } from '@/platform/sqlite/types';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
-import type { TableRow } from './table';
+import type { Execute, SqlValue } from '@/platform/sqlite/types';
+import { ASSET_SCHEMA } from './assetSchema';
+import { LIBRARIES } from './dictionaryWord';
+import { placeSentences } from './placeSentences';
+import type { WordWithSentences } from './readDictionary';
 
-const INTEGERS = ['level', 'bnc_coca_level', 'is_headword', 'synced_at'];
 const ROWS_PER_STATEMENT = 200;
 
 /** The bytes of a SQLCipher 4 file with the tables words, word_tags and library_info. */
 export async function createWordsAsset(
-  rows: readonly TableRow[],
+  words: readonly WordWithSentences[],
   key: string,
 ): Promise<Uint8Array> {
   const databases = await createMemoryDatabases();
   const connection = await databases.open('builder.db');
   await connection.execute("ATTACH DATABASE 'words.db' AS asset KEY ?", [key]);
-  await connection.transaction((execute) => fillTables(execute, rows));
+  await connection.transaction(async (execute) => {
+    for (const statement of ASSET_SCHEMA) await execute(statement);
+    const libraries = LIBRARIES.map((tag, i): SqlValue[] => {
+      const count = words.filter((word) => word.libraries.includes(tag)).length;
+      return [i, tag, count];
+    });
+    await insertRows(execute, 'library_info (rowid, tag, word_count)', libraries);
+    await insertRows(execute, 'entries', words.map(toRow));
+  });
   await connection.execute('DETACH DATABASE asset');
   await connection.close();
   return databases.read('words.db');
 }
 
-async function fillTables(execute: Execute, rows: readonly TableRow[]): Promise<void> {
-  const columns = Object.keys(rows[0]!);
-  const types = columns.map((name) => `${name} ${INTEGERS.includes(name) ? 'INTEGER' : 'TEXT'}`);
-  await execute(`CREATE TABLE asset.words (${types.join(', ')})`);
-  await execute('CREATE TABLE asset.word_tags (word_id TEXT, tag TEXT)');
-  await execute('CREATE TABLE asset.library_info (tag TEXT, word_count INTEGER)');
+/** In the order of the columns of `entries`. */
+function toRow(entry: WordWithSentences): SqlValue[] {
+  const { etymology } = entry;
+  return [
+    entry.word,
+    entry.phoneticUs,
+    entry.phoneticUk === entry.phoneticUs ? null : entry.phoneticUk,
+    entry.meaningCn,
+    entry.level,
+    entry.band,
+    entry.head,
+    entry.libraries.reduce((bits, tag) => bits | (1 << LIBRARIES.indexOf(tag)), 0),
+    toJson(
+      placeSentences(entry).map(({ pos, cn, en, register, sentence }) =>
+        dropNulls([pos, cn, en, register, sentence && entry.sentences.indexOf(sentence)]),
+      ),
+    ),
+    toJson(entry.sentences.map(({ en, cn }) => [en, cn])),
+    etymology &&
+      toJson([
+        etymology.prefix,
+        etymology.prefixMeaning,
+        etymology.root,
+        etymology.rootMeaning,
+        etymology.suffix,
+        etymology.suffixMeaning,
+        etymology.analysis,
+      ]),
+    toJson(entry.collocations.map(({ pattern, cn }) => [pattern, cn])),
+    toJson([...new Set(entry.forms.map(({ text }) => text))]),
+  ];
+}
+
+const toJson = (list: unknown[]) => (list.length ? JSON.stringify(list) : null);
+
+/** A missing member reads as NULL. */
+function dropNulls(list: unknown[]): unknown[] {
+  return list.slice(0, list.findLastIndex((value) => value !== null) + 1);
+}
+
+async function insertRows(execute: Execute, table: string, rows: SqlValue[][]): Promise<void> {
+  const values = `(${rows[0]!.map(() => '?').join(', ')})`;
   for (let start = 0; start < rows.length; start += ROWS_PER_STATEMENT) {
     const part = rows.slice(start, start + ROWS_PER_STATEMENT);
-    const values = `(${columns.map(() => '?').join(', ')})`;
     await execute(
-      `INSERT INTO asset.words VALUES ${part.map(() => values).join(', ')}`,
-      part.flatMap((row) => columns.map((column) => row[column] || null)),
+      `INSERT INTO asset.${table} VALUES ${part.map(() => values).join(', ')}`,
+      part.flat(),
     );
   }
-  await execute(
-    `INSERT INTO asset.word_tags
-     SELECT words.id, tag.value FROM asset.words, json_each(words.tags) AS tag`,
-  );
-  await execute(
-    `INSERT INTO asset.library_info
-     SELECT tag, COUNT(*) FROM asset.word_tags GROUP BY tag ORDER BY tag`,
-  );
 }

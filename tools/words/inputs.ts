@@ -15,7 +15,14 @@ export const partFiles = (folder: PartFolder) =>
 
 /** Changes with the data, with the code that shapes the asset, and with the key. */
 export function hashInputs(key: string): string {
-  const code = ['createWordsAsset.ts', 'readDictionary.ts', 'test-words.txt', 'words.tsv.br'];
+  const code = [
+    'assetSchema.ts',
+    'createWordsAsset.ts',
+    'placeSentences.ts',
+    'readDictionary.ts',
+    'test-words.txt',
+    'words.jsonl.br',
+  ];
   const hash = createHash('sha256').update(key);
   for (const file of [
     ...code.map((name) => join(__dirname, name)),

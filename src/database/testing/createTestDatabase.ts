@@ -2,7 +2,8 @@ import type { WordId } from '@/ids';
 import type { Connection } from '@/platform/sqlite/types';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 
-import { getDatabase, setDatabaseHost, WORDS_DATA_VERSION } from '../databaseManager';
+import { getDatabase, setDatabaseHost } from '../databaseManager';
+import { WORDS_DATA_VERSION } from '../wordsVersion';
 
 /** A dictionary word for a test: its id is its text in lower case. */
 export interface TestWord {

@@ -1,10 +1,9 @@
-// From the sources to the rows of the dictionary table.
-import type { WordCollocation, WordInflection, WordMeaning } from '@/database/records';
-import type { TableRow } from '../table';
+// From the sources to the dictionary table. The same sources give the same table.
+import type { Collocation, DictionaryWord } from '../dictionaryWord';
 import { assignBands, type BandedEntry } from './assignBands';
 import { shortMeaning } from './chineseGlosses';
 import { chooseMeanings } from './chooseMeanings';
-import { collectPhrases, type Phrase } from './collectPhrases';
+import { collectPhrases } from './collectPhrases';
 import { defineInEnglish } from './defineInEnglish';
 import type { Entries, Sources } from './entry';
 import { etymologyOf } from './etymologyOf';
@@ -17,10 +16,7 @@ import { selectEntries } from './selectEntries';
 import { soundOf } from './soundOf';
 import { createWordParts, type WordParts } from './wordParts';
 
-/** The same sources give the same table. */
-const DATA_TIME = Date.UTC(2026, 0, 1);
-
-export function buildTable(sources: Sources): TableRow[] {
+export function buildTable(sources: Sources): DictionaryWord[] {
   const entries = selectEntries(sources);
   linkSpellings(entries, sources.spellings);
   rankEntries(entries);
@@ -31,69 +27,40 @@ export function buildTable(sources: Sources): TableRow[] {
   const held = new Set(words.map(({ entry }) => entry.key));
   const phrases = collectPhrases(sources, (key) => held.has(key));
   const parts = createWordParts(sources.tables.wordParts);
-  return words.map((word) => toRow(word, { sources, entries, phrases, parts }));
+  return words.map((word) => toWord(word, { sources, entries, phrases, parts }));
 }
 
 interface Context {
   sources: Sources;
   entries: Entries;
-  phrases: ReadonlyMap<string, Phrase[]>;
+  phrases: ReadonlyMap<string, Collocation[]>;
   parts: WordParts;
 }
 
-function toRow(word: BandedEntry, { sources, entries, phrases, parts }: Context): TableRow {
-  const { entry, head, band } = word;
-  const { key, meanings } = entry;
-  const [main] = meanings;
-  const sound = soundOf(entry, entries, sources.pronunciations);
-  const libraries = librariesOf(word);
-  const etymology = etymologyOf(word, entries, parts);
+function toWord(
+  banded: BandedEntry,
+  { sources, entries, phrases, parts }: Context,
+): DictionaryWord {
+  const { entry, head, band } = banded;
+  const { us, uk } = soundOf(entry, entries, sources.pronunciations);
+  const libraries = librariesOf(banded);
   return {
-    id: key,
     word: entry.word,
-    phonetic_us: sound.us ?? '',
-    phonetic_uk: sound.uk ?? '',
-    audio_url_us: '',
-    audio_url_uk: '',
-    audio_ai_explanation_url: '',
-    pos: main!.pos,
-    meaning_cn: shortMeaning(main!.senses),
-    meaning_en: main!.en ?? '',
-    level: String(levelOf(libraries, band)),
-    bnc_coca_level: String(band),
-    is_headword: head === entry ? '1' : '0',
-    headword_id: head.key,
-    meanings: JSON.stringify(
-      meanings.map(({ pos, senses, en, register }, i): WordMeaning => ({
-        id: `${key}:${i + 1}`,
-        pos,
-        meaningCn: senses.join('；'),
-        meaningEn: en,
-        exampleEn: null,
-        exampleCn: null,
-        orderIndex: i,
-        register,
-      })),
-    ),
-    examples: '[]',
-    etymology: etymology ? JSON.stringify(etymology) : '',
-    collocations: JSON.stringify(
-      (phrases.get(key) ?? []).map(({ pattern, cn }, i): WordCollocation => ({
-        id: `${key}:p${i + 1}`,
-        pattern,
-        meaningCn: cn,
-        examples: [],
-      })),
-    ),
-    inflections: JSON.stringify(
-      inflectionsOf(entry, sources.spellings).map(({ code, form, type }): WordInflection => ({
-        id: `${key}:${code}`,
-        inflection: form,
-        type,
-      })),
-    ),
-    tags: JSON.stringify(libraries),
-    synced_at: String(DATA_TIME),
-    etymology_root: etymology?.root ?? '',
+    phoneticUs: us,
+    phoneticUk: uk,
+    meaningCn: shortMeaning(entry.meanings[0]!.senses),
+    level: levelOf(libraries, band),
+    band,
+    head: head === entry ? null : head.key,
+    meanings: entry.meanings.map(({ pos, senses, en, register }) => ({
+      pos,
+      cn: senses.join('；'),
+      en,
+      register,
+    })),
+    etymology: etymologyOf(banded, entries, parts),
+    collocations: phrases.get(entry.key) ?? [],
+    forms: inflectionsOf(entry, sources.spellings),
+    libraries,
   };
 }

@@ -1,11 +1,7 @@
 // Phrases by the content word that they belong to ("pay attention to" under attention).
+import type { Collocation } from '../dictionaryWord';
 import { readTranslation, shortMeaning } from './chineseGlosses';
 import type { Sources } from './entry';
-
-export interface Phrase {
-  pattern: string;
-  cn: string;
-}
 
 const MAX_PER_WORD = 8;
 const SMALL_WORDS = new Set(
@@ -24,14 +20,14 @@ const LIGHT_VERBS = new Set(
 export function collectPhrases(
   { tables, ecdict }: Sources,
   holds: (key: string) => boolean,
-): Map<string, Phrase[]> {
+): Map<string, Collocation[]> {
   const listed = ecdict.phrases.flatMap(({ word, translation }) => {
     if (tables.phrases.has(word) || !/^[a-z]+( [a-z']+){1,3}$/.test(word)) return [];
     const [group] = /(^| )(sb|sth)( |$)/.test(word) ? [] : readTranslation(translation);
     return group ? [{ pattern: word, cn: shortMeaning(group.senses) }] : [];
   });
   const authored = [...tables.phrases].map(([pattern, cn]) => ({ pattern, cn }));
-  const found = new Map<string, Phrase[]>();
+  const found = new Map<string, Collocation[]>();
   for (const phrase of [...authored.filter(({ cn }) => cn !== '-'), ...listed]) {
     const key = contentWordOf(phrase.pattern);
     if (!key || !holds(key)) continue;

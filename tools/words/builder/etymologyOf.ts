@@ -1,5 +1,5 @@
 // What a word is made of, as learners see it.
-import type { WordEtymology } from '@/database/records';
+import type { Etymology } from '../dictionaryWord';
 import type { BandedEntry } from './assignBands';
 import { contentCharacters } from './defineInEnglish';
 import type { Entries, Entry } from './entry';
@@ -15,7 +15,7 @@ export function etymologyOf(
   { entry, band }: BandedEntry,
   entries: Entries,
   parts: WordParts,
-): WordEtymology | null {
+): Etymology | null {
   if (band > LAST_BAND || entry.name || entry.key.includes('-')) return null;
   const split = splitWord(entry.key, parts);
   const derived = split ? null : splitDerived(entry, entries, parts);

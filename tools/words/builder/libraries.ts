@@ -1,4 +1,5 @@
 // Which word libraries hold a word, and at which stage learners meet it.
+import { LIBRARIES } from '../dictionaryWord';
 import type { BandedEntry } from './assignBands';
 
 /** Marks of the source → libraries. */
@@ -12,10 +13,6 @@ const EXAMS: Record<string, string> = {
   ielts: '雅思',
   gre: 'GRE',
 };
-// prettier-ignore
-const LIBRARIES = [
-  '小学', '初中', '高中', '四级', '六级', '考研', '专四', '专八', 'BEC', 'GRE', 'GMAT', '托福', '雅思', 'SAT', 'COCA',
-];
 const COCA_WORDS = 20000;
 
 /** The libraries that no source marks follow rules of our own. */

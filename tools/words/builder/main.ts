@@ -12,16 +12,16 @@ async function main(folder: string | undefined): Promise<void> {
   const tables = readProjectTables();
   const { primary, business, glosses, names } = tables;
   const ownWords = [...primary, ...business, ...glosses.keys(), ...names.keys()];
-  const rows = buildTable({
+  const words = buildTable({
     tables,
     ecdict: await readEcdict(folder, ownWords),
     spellings: readScowl(folder),
     wordNet: readWordNet(folder),
     pronunciations: readCmu(folder),
   });
-  writeTable(rows);
-  const headwords = rows.filter((row) => row.is_headword === '1').length;
-  console.log(`${rows.length} words, ${headwords} headwords`);
+  writeTable(words);
+  const headwords = words.filter(({ head }) => head === null).length;
+  console.log(`${words.length} words, ${headwords} headwords`);
 }
 
 main(process.argv[2]).catch((error: unknown) => {

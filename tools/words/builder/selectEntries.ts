@@ -94,6 +94,7 @@ function findGlosses(
   const glosses = readTranslation(row.translation);
   if (glosses.length || !isNeeded) return glosses;
   // only a special field explains it: good enough for a known word, otherwise too technical for learners
+  // A gloss in one piece only says whose form or name the word is.
   const isExplained = isKnown && /\s/.test(row.translation ?? '');
   const technical = isExplained ? readTranslation(row.translation, true) : [];
   return technical.length ? technical : null;

@@ -1,18 +1,19 @@
 // How many words have the sentences and definitions that they need.
-import type { Vocabulary, VocabularyWord } from './vocabulary';
+import type { DictionaryWord } from '../dictionaryWord';
+import type { Vocabulary } from './vocabulary';
 
 const SCHOOL_LIBRARIES = ['小学', '初中'];
 const FULL_BANDS = 2;
 const LAST_BAND = 3;
 
-export function sentencesNeeded({ band, isHeadword, libraries }: VocabularyWord): number {
+export function sentencesNeeded({ band, head, libraries }: DictionaryWord): number {
   if (SCHOOL_LIBRARIES.some((tag) => libraries.includes(tag))) return 2;
-  if (!isHeadword || band > LAST_BAND) return 0;
+  if (head || band > LAST_BAND) return 0;
   return band <= FULL_BANDS ? 2 : 1;
 }
 
-export const needsDefinition = ({ band, isHeadword }: VocabularyWord) =>
-  isHeadword && band <= FULL_BANDS;
+export const needsDefinition = ({ band, head }: DictionaryWord) =>
+  head === null && band <= FULL_BANDS;
 
 export interface Coverage {
   /** Such as "band 1" or "小学". */
@@ -31,16 +32,16 @@ export function measureCoverage(
   const words = [...vocabulary.byWord.values()];
   const measure = (
     group: string,
-    members: VocabularyWord[],
-    isDone: (word: VocabularyWord) => boolean,
+    members: DictionaryWord[],
+    isDone: (word: DictionaryWord) => boolean,
   ): Coverage => ({
     group,
     total: members.length,
     missing: members.filter((word) => !isDone(word)).map(({ word }) => word),
   });
-  const hasSentences = (word: VocabularyWord) =>
+  const hasSentences = (word: DictionaryWord) =>
     (sentences.get(word.word) ?? 0) >= sentencesNeeded(word);
-  const heads = (band: number) => words.filter((word) => word.isHeadword && word.band === band);
+  const heads = (band: number) => words.filter((word) => !word.head && word.band === band);
   return [
     ...[1, 2, 3].map((band) => measure(`sentences, band ${band}`, heads(band), hasSentences)),
     ...SCHOOL_LIBRARIES.map((tag) =>

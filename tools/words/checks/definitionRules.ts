@@ -2,7 +2,8 @@
 import { checkChineseGloss } from './chinese';
 import { EASY_BAND, standsIn } from './exampleRules';
 import { baseWord, wordsOf } from './tokens';
-import type { Vocabulary, VocabularyWord } from './vocabulary';
+import type { DictionaryWord } from '../dictionaryWord';
+import type { Vocabulary } from './vocabulary';
 
 const MAX_DEFINITION_WORDS = 12;
 const MAX_PATTERN_WORDS = 6;
@@ -62,5 +63,6 @@ export function checkCollocation(
   return [...faults, ...checkChineseGloss(meaningCn)];
 }
 
-const isFormOf = ({ word, forms }: VocabularyWord, text: string) =>
-  text.toLowerCase() === word.toLowerCase() || forms.includes(text.toLowerCase());
+const isFormOf = ({ word, forms }: DictionaryWord, text: string) =>
+  text.toLowerCase() === word.toLowerCase() ||
+  forms.some((form) => form.text.toLowerCase() === text.toLowerCase());
