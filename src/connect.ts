@@ -5,10 +5,13 @@ import { appInfo } from '@/platform/appInfo/appInfo';
 import { appState } from '@/platform/appState/appState';
 import { files } from '@/platform/files/files';
 import { keyValue } from '@/platform/keyValue/keyValue';
+import { network } from '@/platform/network/network';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { databases } from '@/platform/sqlite/databases';
+import { learningServices } from '@/services';
 import { connectSessions } from '@/session';
 import { useAppStore } from '@/stores/appStore';
+import { connectSync, createSync } from '@/sync';
 
 import wordsAsset from '../assets/words.db';
 
@@ -16,12 +19,13 @@ import wordsAsset from '../assets/words.db';
 export function connect(): void {
   setDatabaseHost({ databases, keyValue, wordsAsset });
   connectApi({ secureStore, appVersion: appInfo.version, toPlayable: files.toPlayable });
+  connectSync({ network });
   connectSessions({
     keyValue,
     appState,
     getCurrentRouteName,
     loadAuthenticatedResources: () => useAppStore.getState().loadAuthenticatedResources(),
-    createSync: () => ({ start: async () => {}, stop: () => {} }),
-    services: {} as never,
+    createSync,
+    services: learningServices,
   });
 }

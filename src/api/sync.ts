@@ -79,7 +79,7 @@ export interface SyncedEvent {
   id: string;
   eventType: string;
   entityType: string;
-  entityId: string;
+  entityId: string | null;
   quantity: number;
   /** Year-month-day. */
   eventDate: string;

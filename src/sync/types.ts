@@ -9,3 +9,20 @@ export interface SessionSync {
 }
 
 export type CreateSessionSync = (userId: UserId) => SessionSync;
+
+/** Whether the session that asked for the work still runs. Whoever waits for something asks again. */
+export type MayGoOn = () => boolean;
+
+/** One kind of learning data that phone and server share. */
+export interface Syncer {
+  name: string;
+  /** Lower numbers go first. */
+  priority: number;
+  /** How the storage merges what is pulled. */
+  strategy: 'local-first' | 'merge';
+  /** Local changes travel as outbox entries, by `push`, or with another kind. */
+  pushMode: 'outbox' | 'push-loop' | 'pull-only';
+  /** Gets what has changed on the server since the last complete pull. */
+  initSync(userId: UserId, mayGoOn?: MayGoOn): Promise<void>;
+  push?(userId: UserId, mayGoOn?: MayGoOn): Promise<void>;
+}

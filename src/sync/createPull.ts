@@ -1,0 +1,61 @@
+import type { SyncPullPage, SyncPullReply } from '@/api';
+import type { UserId } from '@/ids';
+import { createLog } from '@/log';
+
+import { getSyncServerTime, saveSyncServerTime } from './syncMetadata';
+import type { Syncer } from './types';
+
+const PAGE_SIZE = 1000;
+
+interface PullSettings<Kind extends string, Item> {
+  name: string;
+  /** Called at the beginning of every pull; gives what asks for each of its pages. */
+  open(): (page: SyncPullPage) => Promise<SyncPullReply<Kind, Item>>;
+  /** Where the items stand in a reply. */
+  list: Kind;
+  /** Without its list a page counts as empty. */
+  isListOptional?: boolean;
+  store(userId: UserId, items: Item[]): Promise<unknown>;
+}
+
+/** Gets everything that has changed since the last complete pull, page by page. */
+export function createPull<Kind extends string, Item>({
+  name,
+  open,
+  list,
+  isListOptional,
+  store,
+}: PullSettings<Kind, Item>): Syncer['initSync'] {
+  const log = createLog(`Sync:${name}`);
+  return async (userId, mayGoOn = () => true) => {
+    try {
+      const getPage = open();
+      const afterServerTime = (await getSyncServerTime(userId, name)) ?? undefined;
+      let serverTime = 0;
+      let cursor: string | undefined;
+      do {
+        if (!mayGoOn()) return;
+        const { success, data, error } = await getPage({
+          afterServerTime,
+          cursor,
+          limit: PAGE_SIZE,
+        });
+        if (!mayGoOn()) return;
+        if (!success || !data) {
+          log.error('拉取失败:', error);
+          return; // without the server time: the next pull asks for these pages again
+        }
+        const items: Item[] | undefined = data[list];
+        if (!items && !isListOptional) throw new Error(`A page has no "${list}"`);
+        if (items && items.length > 0) await store(userId, items);
+        serverTime = data.serverTime || serverTime;
+        cursor = data.nextCursor || undefined;
+      } while (cursor);
+      if (serverTime) await saveSyncServerTime(userId, name, serverTime);
+    } catch (error) {
+      if (!mayGoOn()) return; // the request was called off with the session
+      log.error('拉取失败:', error);
+      throw error;
+    }
+  };
+}

@@ -1,0 +1,126 @@
+import type { SyncedVocabularyTest } from '@/api';
+import { readRows, runWrite } from '@/database/query';
+import type { UserId, WordId } from '@/ids';
+import type { Execute, SqlValue } from '@/platform/sqlite/types';
+
+/** What each kind of entry tells the server. */
+export interface OutboxPayloads {
+  favorite_add: { wordId: WordId };
+  favorite_remove: { wordId: WordId };
+  difficult_wrong: { wordId: WordId };
+  difficult_correct: { wordId: WordId };
+  difficult_remove: { wordId: WordId };
+  difficult_clear: Record<string, never>;
+  word_learned: { wordId: WordId };
+  word_mastered: { wordId: WordId; isSkipped: boolean };
+  vocab_test_push: SyncedVocabularyTest;
+}
+
+export type OutboxOpType = keyof OutboxPayloads;
+
+/** One row of the queue: something that a user did and that the server hasn't confirmed yet. */
+export interface OutboxEntry {
+  /** Grows with every entry. */
+  id: number;
+  user_id: UserId;
+  op_type: OutboxOpType;
+  /** JSON. */
+  payload: string;
+  created_at: number;
+  /** Failed tries. */
+  attempts: number;
+  max_attempts: number;
+  last_error: string | null;
+  /** Not to be sent before. */
+  scheduled_at: number;
+}
+
+/** How many entries one pass takes. */
+export const OUTBOX_BATCH = 20;
+
+const FIRST_RETRY_MS = 3000;
+
+const INSERT_ENTRY = `INSERT INTO sync_outbox (user_id, op_type, payload, created_at, scheduled_at)
+  VALUES (?, ?, ?, ?, ?)`;
+
+export async function enqueueOutbox<Op extends OutboxOpType>(
+  userId: UserId,
+  opType: Op,
+  payload: OutboxPayloads[Op],
+): Promise<void> {
+  await runWrite(INSERT_ENTRY, toValues(userId, opType, payload));
+}
+
+/** The same inside a write transaction. */
+export async function insertOutboxEntry<Op extends OutboxOpType>(
+  execute: Execute,
+  userId: UserId,
+  opType: Op,
+  payload: OutboxPayloads[Op],
+): Promise<void> {
+  await execute(INSERT_ENTRY, toValues(userId, opType, payload));
+}
+
+function toValues(userId: UserId, opType: OutboxOpType, payload: object): SqlValue[] {
+  if (!userId) throw new Error('[OutboxDB] enqueueOutbox: userId is required');
+  const now = Date.now();
+  return [userId, opType, JSON.stringify(payload), now, now];
+}
+
+/** The entries whose time has come, the oldest first, as far as they have tries left. */
+export function getPendingEntries(
+  userId: UserId,
+  limit = OUTBOX_BATCH,
+  afterId = 0,
+): Promise<OutboxEntry[]> {
+  return readRows<OutboxEntry>(
+    `SELECT * FROM sync_outbox
+     WHERE user_id = ? AND id > ? AND scheduled_at <= ? AND attempts < max_attempts
+     ORDER BY id LIMIT ?`,
+    [userId, afterId, Date.now(), limit],
+  );
+}
+
+/** All others: they failed, and their next try comes later or in another session. */
+export function getDelayedEntries(userId: UserId): Promise<OutboxEntry[]> {
+  return readRows<OutboxEntry>(
+    `SELECT * FROM sync_outbox
+     WHERE user_id = ? AND (scheduled_at > ? OR attempts >= max_attempts) ORDER BY id`,
+    [userId, Date.now()],
+  );
+}
+
+export function getAllEntries(userId: UserId): Promise<OutboxEntry[]> {
+  return readRows<OutboxEntry>('SELECT * FROM sync_outbox WHERE user_id = ? ORDER BY id', [userId]);
+}
+
+export async function removeEntry(id: number): Promise<void> {
+  await runWrite('DELETE FROM sync_outbox WHERE id = ?', [id]);
+}
+
+/** Takes out what the user did to difficult words before clearing them all. */
+export async function removeEntriesBeforeClear(clear: OutboxEntry): Promise<void> {
+  await runWrite(
+    `DELETE FROM sync_outbox WHERE user_id = ? AND id < ?
+       AND op_type IN ('difficult_wrong', 'difficult_correct', 'difficult_remove', 'difficult_clear')`,
+    [clear.user_id, clear.id],
+  );
+}
+
+/** Every further try waits twice as long. */
+export async function markFailed(id: number, error: string): Promise<void> {
+  await runWrite(
+    `UPDATE sync_outbox
+     SET attempts = attempts + 1, last_error = ?, scheduled_at = ? + ${FIRST_RETRY_MS} * (1 << attempts)
+     WHERE id = ?`,
+    [error, Date.now(), id],
+  );
+}
+
+/** Gives entries that have used up their tries as many again. */
+export async function renewAttempts(userId: UserId): Promise<void> {
+  await runWrite(
+    'UPDATE sync_outbox SET attempts = 0 WHERE user_id = ? AND attempts >= max_attempts',
+    [userId],
+  );
+}

@@ -1,0 +1,91 @@
+import { apiClient, isRequestCancelled } from '@/api';
+import type { UserId } from '@/ids';
+import { createLog } from '@/log';
+
+import { isConnected } from './device';
+import {
+  getDelayedEntries,
+  getPendingEntries,
+  markFailed,
+  OUTBOX_BATCH,
+  type OutboxEntry,
+  type OutboxOpType,
+  type OutboxPayloads,
+  removeEntriesBeforeClear,
+  removeEntry,
+} from './outbox';
+import { createOutboxOrder, type OutboxOrder } from './outboxOrder';
+import type { MayGoOn } from './types';
+
+const log = createLog('OutboxProcessor');
+
+const REQUESTS: { [Op in OutboxOpType]: (payload: OutboxPayloads[Op]) => Promise<unknown> } = {
+  favorite_add: ({ wordId }) => apiClient.addFavorite(wordId),
+  favorite_remove: ({ wordId }) => apiClient.removeFavorite(wordId),
+  difficult_wrong: ({ wordId }) => apiClient.recordWrongAnswer(wordId),
+  difficult_correct: ({ wordId }) => apiClient.recordCorrectAnswer(wordId),
+  difficult_remove: ({ wordId }) => apiClient.removeDifficultWord(wordId),
+  difficult_clear: () => apiClient.clearAllDifficultWords(),
+  word_learned: ({ wordId }) => apiClient.markWordLearned(wordId),
+  word_mastered: ({ wordId, isSkipped }) => apiClient.markWordMastered(wordId, isSkipped),
+  vocab_test_push: (test) => apiClient.pushVocabularyTests({ tests: [test] }),
+};
+
+/** Sends the user's due entries one after the other; gives the number that the server took. */
+export async function processOutbox(
+  userId: UserId,
+  mayGoOn: MayGoOn = () => true,
+): Promise<number> {
+  if (!userId) {
+    log.warn('processOutbox 缺 userId，跳过');
+    return 0;
+  }
+  if (!(await isConnected())) return 0;
+
+  const { order, entries } = await takeBatch(userId);
+  let delivered = 0;
+  for (const entry of entries) {
+    if (!mayGoOn()) break;
+    if (order.isHeld(entry)) continue;
+    try {
+      await executeEntry(entry);
+      if (entry.op_type === 'difficult_clear') await removeEntriesBeforeClear(entry);
+      await removeEntry(entry.id);
+      delivered++;
+    } catch (error) {
+      // Cut off by the end of the session: that is no failed try.
+      if (!mayGoOn() || isRequestCancelled(error)) break;
+      const message = error instanceof Error ? error.message : String(error);
+      await markFailed(entry.id, message);
+      order.hold(entry);
+      log.warn(`条目 ${entry.id} (${entry.op_type}) 失败:`, message);
+    }
+  }
+  return delivered;
+}
+
+/** Looks past the entries that have to wait for others, or they would fill every batch. */
+async function takeBatch(userId: UserId): Promise<{ order: OutboxOrder; entries: OutboxEntry[] }> {
+  const entries: OutboxEntry[] = [];
+  let page = await getPendingEntries(userId);
+  const order = createOutboxOrder(page.length > 0 ? await getDelayedEntries(userId) : []);
+  while (page.length > 0) {
+    entries.push(...page.filter((entry) => !order.isHeld(entry)));
+    if (entries.length >= OUTBOX_BATCH || page.length < OUTBOX_BATCH) break;
+    page = await getPendingEntries(userId, OUTBOX_BATCH, page.at(-1)!.id);
+  }
+  return { order, entries: entries.slice(0, OUTBOX_BATCH) };
+}
+
+/** Resolves when the server has accepted the entry; whatever else the reply says doesn't matter. */
+export async function executeEntry({
+  op_type,
+  payload,
+}: Pick<OutboxEntry, 'op_type' | 'payload'>): Promise<void> {
+  if (!Object.hasOwn(REQUESTS, op_type)) {
+    log.warn(`未知操作类型: ${op_type}`);
+    return;
+  }
+  const request = REQUESTS[op_type] as (content: unknown) => Promise<unknown>;
+  await request(JSON.parse(payload));
+}
