@@ -7,13 +7,13 @@ import { Icon } from '@/components/icons/Icon';
 import { LoadingView } from '@/components/states/LoadingView';
 import { ComingSoonScreen } from '@/features/dev';
 import { HomeScreen } from '@/features/home';
+import { LearnCenterScreen } from '@/features/words';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import type { TabName } from '@/navigation/screens';
 import { type Theme, useTheme } from '@/theme';
 
 const Tab = createBottomTabNavigator<Record<TabName, undefined>>();
 
-const LearnCenterScreen = lazy(() => import('@/features/words/LearnCenterScreen'));
 const ProfileScreen = lazy(() => import('@/features/profile/ProfileScreen'));
 
 const TABS: readonly {

@@ -1,1 +1,1 @@
-export { ComingSoonScreen as default } from '../dev/ComingSoonScreen';
+export { ComingSoonScreen as LearnCenterScreen } from '../dev';
