@@ -7,9 +7,16 @@ export const config = {
   wordsKey: process.env.EXPO_PUBLIC_WORDS_KEY ?? 'quillory-words',
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
   carrierKey: process.env.EXPO_PUBLIC_CARRIER_KEY ?? '',
-  /** Empty: the documents inside the application are shown. */
-  userAgreementUrl: process.env.EXPO_PUBLIC_USER_AGREEMENT_URL ?? '',
-  privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? '',
+  /** The pages on which the carriers keep the agreements of their number check. */
+  carrierAgreementUrls: {
+    CMCC:
+      process.env.EXPO_PUBLIC_CMCC_AGREEMENT_URL ??
+      'https://wap.cmpassport.com/resources/html/contract.html',
+    CUCC:
+      process.env.EXPO_PUBLIC_CUCC_AGREEMENT_URL ??
+      'https://opencloud.wostore.cn/authz/resource/html/disclaimer.html',
+    CTCC: process.env.EXPO_PUBLIC_CTCC_AGREEMENT_URL ?? 'https://e.189.cn/sdk/agreement/detail.do',
+  },
   operatorName: process.env.EXPO_PUBLIC_OPERATOR_NAME ?? 'Quillory',
   feedbackEmail: process.env.EXPO_PUBLIC_FEEDBACK_EMAIL ?? 'feedback@quillory.example',
   /** Any screen by address, pages to try a service by hand, "coming soon" pages. */

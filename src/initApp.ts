@@ -3,6 +3,8 @@ import { buildAllRootIndexes } from '@/database/rootIndex';
 import { createLog } from '@/log';
 import { files } from '@/platform/files/files';
 import { keyValue } from '@/platform/keyValue/keyValue';
+import { carrierNumber } from '@/services/carrierNumber';
+import { initNotifications, restoreReminders } from '@/services/reminders';
 import { useVersionStore } from '@/stores/versionStore';
 
 const log = createLog('App');
@@ -14,8 +16,11 @@ export async function initApp(): Promise<void> {
     await Promise.all([getDatabase(), files.ready()]);
     log.info('数据库初始化成功');
     buildAllRootIndexes().catch((error: unknown) => log.warn('词根索引构建失败:', error));
+    initNotifications();
+    restoreReminders().catch((error: unknown) => log.warn('恢复提醒失败:', error));
     keyValue.remove('@assistant_last_user_id').catch(() => {}); // An old entry; next time will do.
     void useVersionStore.getState().checkVersion();
+    carrierNumber.prefetch();
   } catch (error) {
     log.error('Initialization failed:', error);
   }
