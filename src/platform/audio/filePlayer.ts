@@ -8,6 +8,7 @@ export function createFilePlayer(): FilePlayer {
   const player = createAudioPlayer(null, { updateInterval: STATUS_MS });
   let released = false;
   let ended = false;
+  let isOutdated = false; // reports still on their way tell of the source before
   let failure: string | null = null; // the reports after the one with the error no longer hold it
 
   const status = (): PlayerStatus => ({
@@ -21,6 +22,9 @@ export function createFilePlayer(): FilePlayer {
   const listeners = createStatusListeners(status);
 
   player.addListener('playbackStatusUpdate', (update) => {
+    // A new source begins by buffering.
+    if (isOutdated && ['ready', 'ended'].includes(update.playbackState)) return;
+    isOutdated = false;
     failure = update.error ?? failure;
     ended = update.didJustFinish || (ended && !update.playing);
     listeners.report({
@@ -40,6 +44,7 @@ export function createFilePlayer(): FilePlayer {
       player.pause(); // else the new sound would start by itself
       try {
         player.replace(source);
+        isOutdated = true;
       } catch (error) {
         failure = error instanceof Error ? error.message : String(error);
         queueMicrotask(() => listeners.report());

@@ -1,0 +1,281 @@
+import { apiClient, getErrorMessage, isRequestCancelled } from '@/api';
+import { createLog } from '@/log';
+import { createFilePlayer } from '@/platform/audio/filePlayer';
+import type { FilePlayer, PlayerStatus } from '@/platform/audio/types';
+
+import { getHashedCacheFile, hasCacheFile, writeCacheFile } from './cacheService';
+
+const log = createLog('TTS');
+
+/** A halt counts as a pause only after this time: a player also halts for a moment at its end. */
+const PAUSE_CHECK_MS = 300;
+
+export interface TTSState {
+  /** A request is getting its sound and hasn't begun to play. */
+  isLoading: boolean;
+  isPlaying: boolean;
+  /** The current request's sound reached its end. */
+  isFinished: boolean;
+  /** The id of the current request; it stays after the sound's end. */
+  currentMessageId: string | null;
+  /** Why the last request failed. */
+  error: string | null;
+  /** In seconds. */
+  currentTime: number;
+  duration: number;
+}
+
+export interface TTSActions {
+  /**
+   * Speaks a text. Asked for the id that loads, plays or is paused it stops that instead; anything
+   * newer replaces what was asked before. Never fails: see `error`.
+   */
+  speak(id: string, text: string, voice: string, phonemeIpa?: string): Promise<void>;
+  /** Plays the sound at a web address; otherwise like `speak`. */
+  playUrl(id: string, url: string): Promise<void>;
+  stop(): void;
+  pause(): void;
+  /** Goes on, or begins again when the sound had ended. */
+  resume(): void;
+  cleanup(): Promise<void>;
+  seekTo(seconds: number): void;
+  seekBy(seconds: number): void;
+}
+
+export type TTS = Readonly<TTSState> & TTSActions;
+
+interface Request {
+  id: string;
+  file: string;
+  fetchSound(): Promise<Uint8Array>;
+  /** The sound was found on the device, so it may be fetched anew if it doesn't play. */
+  isFromCache: boolean;
+  isFinished: boolean;
+}
+
+const SILENT = {
+  isLoading: false,
+  isPlaying: false,
+  isFinished: false,
+  currentMessageId: null,
+  currentTime: 0,
+  duration: 0,
+};
+
+export const getTTSCacheFile = (text: string, voice: string, phonemeIpa?: string): string =>
+  getHashedCacheFile(
+    'audio',
+    `tts_${text}_${voice}${phonemeIpa ? `_ph_${phonemeIpa}` : ''}`,
+    'mp3',
+  );
+export const getUrlCacheFile = (url: string): string =>
+  getHashedCacheFile('audio', `url_${url}`, 'mp3');
+
+async function download(url: string): Promise<Uint8Array> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`下载音频失败: ${response.status}`);
+  return new Uint8Array(await response.arrayBuffer());
+}
+
+function saveAudioToCache(file: string, bytes: Uint8Array): void {
+  if (bytes.length === 0) throw new Error('音频文件为空');
+  writeCacheFile(file, bytes);
+}
+
+/** Within its last second, or its last tenth when it is shorter than 10 s, a halted sound has ended. */
+const isNearEnd = ({ position, duration }: PlayerStatus): boolean =>
+  duration > 0 && position >= Math.max(duration - 1, 0.9 * duration);
+
+/** Speaks texts and plays web sounds from the audio cache, one at a time. */
+export function createTTS() {
+  let isOpen = true;
+  let player: FilePlayer | null = null;
+  let current: Request | null = null;
+  let stopListening: (() => void) | undefined;
+  let pauseCheck: ReturnType<typeof setTimeout> | undefined;
+
+  const actions: TTSActions = {
+    speak: (id, text, voice, phonemeIpa) =>
+      request(id, getTTSCacheFile(text, voice, phonemeIpa), () =>
+        apiClient.synthesizeSpeech({
+          text,
+          voice,
+          format: 'mp3',
+          ...(phonemeIpa && { phonemeIpa }),
+        }),
+      ),
+    playUrl: (id, url) => request(id, getUrlCacheFile(url), () => download(url)),
+    stop,
+    cleanup: async () => stop(),
+    pause() {
+      if (!player) return;
+      cancelPauseCheck();
+      player.pause();
+      set({ isPlaying: false });
+    },
+    resume() {
+      if (!player) return;
+      cancelPauseCheck();
+      if (current?.isFinished) {
+        current.isFinished = false;
+        void player.seekTo(0);
+      }
+      player.play();
+      set({ isPlaying: true, isFinished: false });
+    },
+    seekTo(seconds) {
+      if (!player || !current) return;
+      cancelPauseCheck();
+      current.isFinished = false;
+      void player.seekTo(Math.max(0, seconds));
+      set({ isFinished: false });
+    },
+    seekBy: (seconds) => actions.seekTo((player?.status().position ?? 0) + seconds),
+  };
+
+  let state: TTSState = { ...SILENT, error: null };
+  let isPositionRead = false;
+  let view = createView();
+  const viewers = new Set<() => void>();
+
+  /** Few views read the position, which changes all the time; only once one does is it told of it. */
+  function createView(): TTS {
+    const readPosition = () => {
+      isPositionRead = true;
+      return state;
+    };
+    return {
+      ...state,
+      ...actions,
+      get currentTime() {
+        return readPosition().currentTime;
+      },
+      get duration() {
+        return readPosition().duration;
+      },
+    };
+  }
+
+  function set(change: Partial<TTSState>) {
+    const before = state;
+    state = { ...state, ...change };
+    const changed = (Object.keys(change) as (keyof TTSState)[]).filter(
+      (field) => state[field] !== before[field],
+    );
+    const isPosition = (field: keyof TTSState) => field === 'currentTime' || field === 'duration';
+    if (changed.every((field) => isPosition(field) && !isPositionRead)) return;
+    view = createView();
+    for (const tell of [...viewers]) tell();
+  }
+
+  function cancelPauseCheck() {
+    clearTimeout(pauseCheck);
+    pauseCheck = undefined;
+  }
+
+  function unlisten() {
+    cancelPauseCheck();
+    stopListening?.();
+    stopListening = undefined;
+  }
+
+  function stop() {
+    unlisten();
+    current = null;
+    player?.pause();
+    set(SILENT);
+  }
+
+  async function request(id: string, file: string, fetchSound: Request['fetchSound']) {
+    const isToggle = current?.id === id && !current.isFinished;
+    stop();
+    if (isToggle) return;
+    const mine: Request = { id, file, fetchSound, isFromCache: true, isFinished: false };
+    current = mine;
+    set({ isLoading: true, error: null, currentMessageId: id });
+    await run(mine, () => hasCacheFile(file));
+  }
+
+  async function run(mine: Request, isCached: () => boolean) {
+    try {
+      mine.isFromCache = isCached();
+      if (!mine.isFromCache) {
+        const bytes = await mine.fetchSound();
+        if (current !== mine) return;
+        saveAudioToCache(mine.file, bytes);
+      }
+      playFromCache(mine);
+    } catch (error) {
+      fail(mine, error);
+    }
+  }
+
+  function playFromCache(mine: Request) {
+    if (!isOpen) {
+      log.warn('播放器已释放，跳过播放');
+      return set({ isLoading: false });
+    }
+    player ??= createFilePlayer();
+    player.load(mine.file);
+    player.play();
+    set({ isLoading: false, isPlaying: true });
+    unlisten();
+    stopListening = player.onStatus((status) => follow(mine, status));
+  }
+
+  function follow(mine: Request, status: PlayerStatus) {
+    if (status.error !== null) {
+      unlisten();
+      if (!mine.isFromCache) return fail(mine, new Error(status.error));
+      // What lies on the device is no sound, such as a network's sign-in page: get it once more.
+      set({ isLoading: true, isPlaying: false });
+      return void run(mine, () => false);
+    }
+    if (status.finished) return finish(mine);
+    set({ currentTime: status.position, duration: status.duration });
+    if (status.playing) return cancelPauseCheck();
+    pauseCheck ??= setTimeout(() => {
+      pauseCheck = undefined;
+      if (isNearEnd(status)) finish(mine);
+      else set({ isPlaying: false });
+    }, PAUSE_CHECK_MS);
+  }
+
+  function finish(mine: Request) {
+    cancelPauseCheck();
+    mine.isFinished = true;
+    set({ isPlaying: false, isFinished: true });
+  }
+
+  function fail(mine: Request, error: unknown) {
+    // At a sign-out the requests are called off, and nobody looks at the screen any more.
+    if (current !== mine || isRequestCancelled(error)) return;
+    log.error('播放音频失败:', error);
+    current = null;
+    set({
+      isLoading: false,
+      isPlaying: false,
+      currentMessageId: null,
+      error: getErrorMessage(error),
+    });
+  }
+
+  return {
+    getView: () => view,
+    subscribe(tell: () => void) {
+      viewers.add(tell);
+      return () => void viewers.delete(tell);
+    },
+    /** Takes the player into use again after `close`. */
+    open() {
+      isOpen = true;
+    },
+    /** A sound that is still being fetched goes into the cache all the same. */
+    close() {
+      isOpen = false;
+      unlisten();
+      player?.release();
+      player = null;
+    },
+  };
+}
