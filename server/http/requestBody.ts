@@ -37,14 +37,15 @@ function parseJson(bytes: Buffer): unknown {
 }
 
 async function readForm(bytes: Buffer, type: string): Promise<RequestBody> {
-  const form = await new Response(bytes, { headers: { 'content-type': type } })
+  const form = await new Response(new Uint8Array(bytes), { headers: { 'content-type': type } })
     .formData()
     .catch(() => {
       throw new Refusal(400, 'INVALID_REQUEST', 'The multipart form is damaged');
     });
   const texts: Record<string, string> = {};
   const files: UploadedFile[] = [];
-  for (const [field, value] of form) {
+  // The application's tests compile this too, with the phone's types, whose forms can't be read.
+  for (const [field, value] of form as unknown as Iterable<[string, string | File]>) {
     if (typeof value === 'string') texts[field] = value;
     else {
       const content = Buffer.from(await value.arrayBuffer());

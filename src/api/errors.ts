@@ -59,7 +59,7 @@ export function toRequestError(error: unknown): unknown {
 
 /** A refused request for raw bytes brings its JSON reply as bytes, too. */
 function readBody(data: unknown): unknown {
-  if (!(data instanceof ArrayBuffer || ArrayBuffer.isView(data))) return data;
+  if (!(data instanceof ArrayBuffer || data instanceof Uint8Array)) return data;
   const text = new TextDecoder().decode(data);
   try {
     return JSON.parse(text);
