@@ -1,5 +1,6 @@
-// npx tsx tools/words/check-examples.ts [files] [--complete]
+// npx tsx tools/words/check-examples.ts [files] [--complete] [--senses]
 // Checks part files of sentences, simple definitions and collocations; without files all of them.
+// --complete makes missing ones an error, --senses lists the sentences whose sense a reader should look at.
 import { relative, resolve } from 'node:path';
 import { checkParts } from './checks/checkParts';
 import { PART_FOLDERS, partFiles } from './inputs';
@@ -18,8 +19,8 @@ if (strangers.length) {
   process.exit(2);
 }
 
-const { faults, coverage } = checkParts(given.length ? given : all);
-for (const { file, line, word, text } of faults) {
+const { faults, doubts, coverage } = checkParts(given.length ? given : all);
+for (const { file, line, word, text } of args.includes('--senses') ? doubts : faults) {
   console.log(`${relative('.', file)}:${line} ${word}: ${text}`);
 }
 for (const { group, total, missing } of coverage) {

@@ -6,105 +6,131 @@ import { readTable } from '../table';
 import { readTsvRows, type TsvRow } from '../tsv';
 import { measureCoverage, type Coverage } from './coverage';
 import { checkCollocation, checkDefinition } from './definitionRules';
-import { checkExample, type Example } from './exampleRules';
+import { checkExample, showsKnownSense, type Example } from './exampleRules';
 import { findNearDuplicates, findPatterns } from './repetition';
 import { createVocabulary } from './vocabulary';
 
-const COLUMNS: Record<PartFolder, number> = {
-  examples: 3,
-  'simple-definitions': 2,
-  collocations: 3,
-};
-const MAX_PER_WORD: Record<PartFolder, number> = {
-  examples: 4,
-  'simple-definitions': 1,
-  collocations: 3,
+const FORMAT: Record<PartFolder, { columns: number; maxPerWord: number }> = {
+  examples: { columns: 3, maxPerWord: 4 },
+  'simple-definitions': { columns: 2, maxPerWord: 1 },
+  collocations: { columns: 3, maxPerWord: 3 },
 };
 
-export interface Fault {
+interface Row extends Example {
+  source: TsvRow;
+}
+
+export interface Finding {
   file: string;
   line: number;
   word: string;
   text: string;
 }
 
-/** Checks these part files against the rules and against all other parts. */
-export function checkParts(files: readonly string[]): { faults: Fault[]; coverage: Coverage[] } {
-  const vocabulary = createVocabulary(readTable());
-  const names = new Set(
-    readFileSync(join(__dirname, '../names.txt'), 'utf8').replace(/^#.*$/gm, '').split(/\s+/),
-  );
-  const faults: Fault[] = [];
-  const report = ({ file, line, cells }: TsvRow, texts: readonly string[]) => {
-    if (files.includes(file)) {
-      faults.push(...texts.map((text) => ({ file, line, word: cells[0]!, text })));
-    }
-  };
-  /** The well-formed rows of a folder, those to be checked last, so that they are the ones blamed for a repetition. */
-  const readRows = (folder: PartFolder) => {
-    const all = partFiles(folder);
-    const inOrder = [
-      ...all.filter((file) => !files.includes(file)),
-      ...all.filter((file) => files.includes(file)),
-    ];
-    const counts = new Map<string, number>();
-    return inOrder.flatMap(readTsvRows).filter((row) => {
-      const isWhole = row.cells.length === COLUMNS[folder] && row.cells.every(Boolean);
-      if (!isWhole) report(row, [`${COLUMNS[folder]} columns are needed, with a tab between them`]);
-      const word = row.cells[0]!;
-      counts.set(word, (counts.get(word) ?? 0) + 1);
-      if (counts.get(word)! > MAX_PER_WORD[folder]) {
-        report(row, [`the word has ${MAX_PER_WORD[folder]} rows already`]);
-      }
-      return isWhole;
-    });
-  };
+export interface Findings {
+  faults: Finding[];
+  /** Sentences whose sense a reader should look at: often only a free translation. */
+  doubts: Finding[];
+  coverage: Coverage[];
+}
 
-  const examples = readRows('examples').map((row): Example & { row: TsvRow } => {
-    const [word, en, cn] = row.cells as [string, string, string];
-    return { word, en, cn, row };
+/** Checks these part files against the rules and against all other parts. */
+export function checkParts(files: readonly string[]): Findings {
+  const vocabulary = createVocabulary(readTable());
+  const names = readNames();
+  const faults: Finding[] = [];
+  const isChecked = ({ file }: TsvRow) => files.includes(file);
+  const report = (row: TsvRow, texts: readonly string[]) => {
+    if (isChecked(row)) faults.push(...texts.map((text) => toFinding(row, text)));
+  };
+  const readRows = (folder: PartFolder) => readWellFormedRows(folder, files, report);
+
+  const examples = readRows('examples').map((source): Row => {
+    const [word, en, cn] = source.cells as [string, string, string];
+    return { word, en, cn, source };
   });
-  for (const example of examples) {
-    if (files.includes(example.row.file)) {
-      report(example.row, checkExample(example, vocabulary, names));
-    }
+  const checkedExamples = examples.filter(({ source }) => isChecked(source));
+  for (const example of checkedExamples) {
+    report(example.source, checkExample(example, vocabulary, names));
   }
-  const repetitions = [
+  const ownPatterns = files.flatMap((file) =>
+    findPatterns(
+      checkedExamples.filter(({ source }) => source.file === file),
+      names,
+    ),
+  );
+  for (const { example, fault } of [
     ...findNearDuplicates(examples),
     ...findPatterns(examples, names),
-    ...files.flatMap((file) =>
-      findPatterns(
-        examples.filter(({ row }) => row.file === file),
-        names,
-      ),
-    ),
-  ];
-  for (const { example, fault } of repetitions) report(example.row, [fault]);
+    ...ownPatterns,
+  ]) {
+    report(example.source, [fault]);
+  }
 
   const definitions = readRows('simple-definitions');
-  for (const row of definitions) {
+  for (const row of definitions.filter(isChecked)) {
     const [word, definition] = row.cells as [string, string];
-    if (files.includes(row.file)) report(row, checkDefinition(word, definition, vocabulary));
+    report(row, checkDefinition(word, definition, vocabulary));
   }
-  const patterns = new Set<string>();
-  for (const row of readRows('collocations')) {
-    const [word, pattern, meaningCn] = row.cells as [string, string, string];
-    if (patterns.has(`${word} ${pattern}`)) report(row, ['the phrase stands there already']);
-    patterns.add(`${word} ${pattern}`);
-    if (files.includes(row.file)) {
-      report(row, checkCollocation(word, pattern, meaningCn, vocabulary));
-    }
+  for (const row of readRows('collocations').filter(isChecked)) {
+    const [word, pattern, cn] = row.cells as [string, string, string];
+    report(row, checkCollocation(word, pattern, cn, vocabulary));
   }
 
-  const sentences = new Map<string, number>();
-  for (const { word } of examples) sentences.set(word, (sentences.get(word) ?? 0) + 1);
-  const coverage = measureCoverage(
-    vocabulary,
-    sentences,
-    new Set(definitions.map(({ cells }) => cells[0]!)),
-  );
   return {
     faults: faults.sort((a, b) => a.file.localeCompare(b.file) || a.line - b.line),
-    coverage,
+    doubts: checkedExamples
+      .filter((example) => !showsKnownSense(example, vocabulary))
+      .map(({ source, en, cn }) => toFinding(source, `${en} ${cn}`)),
+    coverage: measureCoverage(
+      vocabulary,
+      countByWord(examples),
+      countByWord(definitions.map(wordOf)),
+    ),
   };
+}
+
+/** The rows to be checked come last, so that they are the ones blamed for a repetition. */
+function readWellFormedRows(
+  folder: PartFolder,
+  files: readonly string[],
+  report: (row: TsvRow, texts: readonly string[]) => void,
+): TsvRow[] {
+  const { columns, maxPerWord } = FORMAT[folder];
+  const all = partFiles(folder);
+  const others = all.filter((file) => !files.includes(file));
+  const rows = [...others, ...all.filter((file) => files.includes(file))].flatMap(readTsvRows);
+  const counts = new Map<string, number>();
+  const seen = new Set<string>();
+  return rows.filter((row) => {
+    const { word } = wordOf(row);
+    const text = row.cells.slice(0, 2).join('\t');
+    counts.set(word, (counts.get(word) ?? 0) + 1);
+    if (counts.get(word)! > maxPerWord) report(row, [`the word has ${maxPerWord} rows already`]);
+    if (seen.has(text)) report(row, ['stands there already']);
+    seen.add(text);
+    const isWhole = row.cells.length === columns && row.cells.every(Boolean);
+    if (!isWhole) report(row, [`${columns} columns are needed, with a tab between them`]);
+    return isWhole;
+  });
+}
+
+const wordOf = ({ cells }: TsvRow) => ({ word: cells[0]! });
+
+const toFinding = ({ file, line, cells }: TsvRow, text: string): Finding => ({
+  file,
+  line,
+  word: cells[0]!,
+  text,
+});
+
+function countByWord(rows: readonly { word: string }[]): Map<string, number> {
+  const counts = new Map<string, number>();
+  for (const { word } of rows) counts.set(word, (counts.get(word) ?? 0) + 1);
+  return counts;
+}
+
+function readNames(): ReadonlySet<string> {
+  const text = readFileSync(join(__dirname, '../names.txt'), 'utf8').replace(/^#.*$/gm, '');
+  return new Set(text.split(/\s+/).filter(Boolean));
 }

@@ -27,7 +27,7 @@ export interface Coverage {
 export function measureCoverage(
   vocabulary: Vocabulary,
   sentences: ReadonlyMap<string, number>,
-  definitions: ReadonlySet<string>,
+  definitions: ReadonlyMap<string, number>,
 ): Coverage[] {
   const words = [...vocabulary.byWord.values()];
   const measure = (

@@ -25,7 +25,9 @@ export function checkDefinition(
   const own = words.filter((text) => isFormOf(entry, text));
   if (own.length) faults.push(`explains the word by itself: ${own.join(', ')}`);
   const hard = words.filter((text) => {
-    const band = vocabulary.bandOf(baseWord(text).toLowerCase());
+    const token = baseWord(text).toLowerCase();
+    if (vocabulary.basesOf(token).some(({ libraries }) => libraries.includes('小学'))) return false;
+    const band = vocabulary.bandOf(token);
     return band === undefined || (band > 1 && band >= entry.band);
   });
   if (hard.length) faults.push(`not easier than the word: ${hard.join(', ')}`);

@@ -5,6 +5,7 @@ import type { Vocabulary } from './vocabulary';
 
 const MIN_WORDS = 5;
 const MAX_WORDS = 14;
+const HAN = /\p{Script=Han}/u;
 /** Words of these bands may stand in every sentence. */
 export const EASY_BAND = 2;
 
@@ -46,6 +47,14 @@ export function checkExample(
     ...checkChineseSentence(cn),
     ...checkPair(en, cn),
   ];
+}
+
+/** Whether the translation holds a character of any of the word's meanings. If not, a reader should look at the sense. */
+export function showsKnownSense({ word, cn }: Example, vocabulary: Vocabulary): boolean {
+  const meanings = vocabulary.byWord.get(word)?.meanings ?? [];
+  return meanings.some((meaning) =>
+    [...meaning.cn].some((char) => HAN.test(char) && cn.includes(char)),
+  );
 }
 
 /** As a whole word, as questions find it to blank it out; only the sentence's first letter may be a capital. */

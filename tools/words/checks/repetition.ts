@@ -12,9 +12,11 @@ const FUNCTION_WORDS = new Set(
 );
 /** Two sentences are near-duplicates when they share this part of their words. */
 const NEAR = 0.75;
+/** With fewer words of its own a frame ("the _ of the _") is just English. */
+const FRAME_WORDS = 4;
 /** How often something may return: this part of all sentences, but at least a few times. */
-const LIMITS = { opening: 0.01, frame: 0.004, name: 0.015, word: 0.03 };
-const ALWAYS_ALLOWED = { opening: 3, frame: 3, name: 5, word: 8 };
+const LIMITS = { start: 0.02, opening: 0.005, ending: 0.01, frame: 0.002, name: 0.015, word: 0.03 };
+const ALWAYS_ALLOWED = { start: 6, opening: 3, ending: 4, frame: 3, name: 5, word: 8 };
 type Pattern = keyof typeof LIMITS;
 
 export interface Repetition<T> {
@@ -22,7 +24,7 @@ export interface Repetition<T> {
   fault: string;
 }
 
-/** Faults of `suspects`, which are among `all`. */
+/** The later one of two is blamed. */
 export function findNearDuplicates<T extends Example>(all: readonly T[]): Repetition<T>[] {
   const found: Repetition<T>[] = [];
   const byTriple = new Map<string, { example: T; words: string[] }[]>();
@@ -70,8 +72,13 @@ export function findPatterns<T extends Example>(
   };
   for (const example of all) {
     const words = lowerWords(example.en);
+    add('start', words.slice(0, 2).join(' '), example);
     add('opening', words.slice(0, 3).join(' '), example);
-    add('frame', words.map((word) => (FUNCTION_WORDS.has(word) ? word : '_')).join(' '), example);
+    add('ending', words.slice(-2).join(' '), example);
+    const frame = words.map((word) => (FUNCTION_WORDS.has(word) ? word : '_'));
+    if (frame.filter((part) => part !== '_').length >= FRAME_WORDS) {
+      add('frame', frame.join(' '), example);
+    }
     for (const word of wordsOf(example.en).map(baseWord)) {
       const text = word.toLowerCase();
       if (names.has(word)) add('name', word, example);

@@ -9,9 +9,6 @@ export interface Vocabulary {
   basesOf(token: string): readonly DictionaryWord[];
 }
 
-/** Every learner's first words count as the first band, wherever newspapers rank them ("panda"). */
-const FIRST_LIBRARY = '小学';
-
 export function createVocabulary(words: readonly DictionaryWord[]): Vocabulary {
   const byWord = new Map<string, DictionaryWord>();
   const byForm = new Map<string, DictionaryWord[]>();
@@ -29,11 +26,7 @@ export function createVocabulary(words: readonly DictionaryWord[]): Vocabulary {
   const basesOf = (token: string) => byForm.get(token) ?? [];
   const bandOf = (token: string): number | undefined => {
     const bases = basesOf(token);
-    if (bases.length) {
-      return Math.min(
-        ...bases.map(({ band, libraries }) => (libraries.includes(FIRST_LIBRARY) ? 1 : band)),
-      );
-    }
+    if (bases.length) return Math.min(...bases.map(({ band }) => band));
     if (!token.includes('-')) return undefined;
     const parts = token.split('-').map(bandOf);
     return parts.some((band) => band === undefined) ? undefined : Math.max(...(parts as number[]));
