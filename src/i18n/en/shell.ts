@@ -30,6 +30,8 @@ export const common: SameKeys<typeof zh.common> = {
   on: 'On',
   off: 'Off',
   tip: 'Tip',
+  close: 'Close',
+  viewPicture: 'View picture',
   somethingWentWrong: 'Something went wrong',
   unknownError: 'The app encountered an unknown error',
   serverError: 'Server is unavailable, please try again later',

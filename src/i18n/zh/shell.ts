@@ -27,6 +27,8 @@ export const common = {
   on: '开启',
   off: '关闭',
   tip: '提示',
+  close: '关闭',
+  viewPicture: '查看大图',
   somethingWentWrong: '出了点问题',
   unknownError: '应用遇到未知错误',
   serverError: '服务器开小差了，请稍后重试',
