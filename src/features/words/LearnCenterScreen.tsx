@@ -1,1 +1,61 @@
-export { ComingSoonScreen as LearnCenterScreen } from '../dev';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { EmptyView } from '@/components/states/EmptyView';
+import { SegmentedControl } from '@/components/states/SegmentedControl';
+import { useI18n } from '@/i18n';
+import { type Theme, useTheme } from '@/theme';
+
+import { WordHomeScreen } from './home/WordHomeScreen';
+
+/** The Words tab: words, pronunciation and grammar. */
+export function LearnCenterScreen() {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const [activeIndex, setActiveIndex] = useState(0);
+  const styles = createStyles(theme);
+  const comingSoon = t('discover.comingSoon');
+  const panels = [
+    { title: t('learn.words'), view: <WordHomeScreen /> },
+    {
+      title: t('learn.pronunciation'),
+      view: (
+        <EmptyView
+          icon="record-voice-over"
+          title={t('learn.pronunciationTraining')}
+          message={comingSoon}
+        />
+      ),
+    },
+    {
+      title: t('learn.grammar'),
+      view: <EmptyView icon="menu-book" title={t('learn.grammar')} message={comingSoon} />,
+    },
+  ];
+  return (
+    <View style={styles.screen}>
+      <View style={styles.control}>
+        <SegmentedControl
+          segments={panels.map(({ title }) => title)}
+          activeIndex={activeIndex}
+          onChange={setActiveIndex}
+          theme={theme}
+        />
+      </View>
+      {/* All stay alive, so that each keeps its place while another one shows. */}
+      {panels.map(({ view }, index) => (
+        <View key={index} style={index === activeIndex ? styles.panel : styles.hidden}>
+          {view}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const createStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.primary },
+    control: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm },
+    panel: { flex: 1 },
+    hidden: { display: 'none' },
+  });

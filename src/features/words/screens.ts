@@ -1,2 +1,3 @@
 /** Every screen of this feature by its name; they are fetched together, when the first one opens. */
 export { LearnCenterScreen } from './LearnCenterScreen';
+export { WordHomeScreen } from './home/WordHomeScreen';

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+
+import { ActionCards } from './ActionCards';
+import { LibraryCard } from './LibraryCard';
+import { MapCards } from './MapCards';
+import { SortModeSheet } from './SortModeSheet';
+import type { HomePartProps } from './types';
+import { VocabCard } from './VocabCard';
+
+/** For a learner with a library: how far it is learned, and what to do next. */
+export function LibraryHome(props: HomePartProps) {
+  const { home, theme, styles } = props;
+  const { t } = useI18n();
+  const [isChoosingMode, setIsChoosingMode] = useState(false);
+  const { warning, error } = theme.colors;
+  const tools = [
+    {
+      icon: 'star',
+      color: warning,
+      label: t('wordHome.favorites'),
+      count: home.favoriteCount,
+      open: home.handleOpenFavorites,
+    },
+    {
+      icon: 'bookmark',
+      color: error,
+      label: t('wordHome.difficult'),
+      count: home.difficultCount,
+      open: home.handleOpenDifficult,
+    },
+  ];
+  return (
+    <>
+      <VocabCard vocabularyTest={home.vocabularyTest} onPress={home.handleOpenVocabularyTest} />
+      <Text style={styles.sectionTitle} role="heading">
+        {t('wordHome.myLibrary')}
+      </Text>
+      <LibraryCard {...props} />
+      <Text style={styles.sectionTitle} role="heading">
+        {t('wordHome.startLearning')}
+      </Text>
+      <ActionCards {...props} onLearn={() => setIsChoosingMode(true)} />
+      <MapCards {...props} />
+      <Text style={styles.sectionTitle} role="heading">
+        {t('wordHome.toolbox')}
+      </Text>
+      <View style={styles.tools}>
+        {tools.map(({ icon, color, label, count, open }) => (
+          <Pressable
+            key={icon}
+            role="button"
+            onPress={open}
+            style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
+          >
+            <Icon name={icon} size={26} color={color} />
+            <Text style={styles.toolLabel} numberOfLines={1}>
+              {label}
+            </Text>
+            {count > 0 ? <Text style={styles.toolCount}>{count}</Text> : null}
+          </Pressable>
+        ))}
+      </View>
+      {isChoosingMode ? (
+        <SortModeSheet
+          learnSortMode={home.learnSortMode}
+          onChoose={home.handleChooseSortMode}
+          onStart={() => home.handleStartLearn(home.learnSortMode)}
+          onClosed={() => setIsChoosingMode(false)}
+        />
+      ) : null}
+    </>
+  );
+}

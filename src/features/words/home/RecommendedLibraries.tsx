@@ -1,0 +1,62 @@
+import { Pressable, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+
+import { LibraryTile } from '../library/LibraryTile';
+import type { HomePartProps } from './types';
+import { VocabCard } from './VocabCard';
+
+/** For a learner who has taken the test and has no library yet. */
+export function RecommendedLibraries({ home, theme, styles }: HomePartProps) {
+  const { t } = useI18n();
+  const { primary } = theme.colors;
+  return (
+    <>
+      <VocabCard vocabularyTest={home.vocabularyTest} onPress={home.handleOpenVocabularyTest} />
+      <View style={styles.card}>
+        <Text style={styles.cardTitle} role="heading">
+          {t('wordHome.stateBGuideTitle')}
+        </Text>
+        <Text style={styles.hint}>{t('wordHome.stateBGuideDescWithTest')}</Text>
+        <View style={styles.recommendations}>
+          {home.recommendedTags.map((tag, index) => {
+            const isBest = index === 0;
+            return (
+              <Pressable
+                key={tag}
+                role="button"
+                onPress={() => void home.handleAddRecommendedLibrary(tag)}
+                style={({ pressed }) => [
+                  styles.recommendation,
+                  isBest && styles.bestRecommendation,
+                  pressed && styles.pressed,
+                ]}
+              >
+                <LibraryTile tag={tag} />
+                <View style={styles.texts}>
+                  <Text style={styles.name} numberOfLines={1}>
+                    {`${isBest ? '⭐ ' : ''}${tag} ${t('wordHome.coreVocab')}`}
+                  </Text>
+                  {isBest ? (
+                    <Text style={styles.suitable}>{t('wordHome.suitableLevel')}</Text>
+                  ) : null}
+                </View>
+                <Icon name="add-circle-outline" size={24} color={primary} />
+              </Pressable>
+            );
+          })}
+        </View>
+        <Pressable
+          role="button"
+          onPress={home.handleSwitchLibrary}
+          style={({ pressed }) => [styles.allLibraries, pressed && styles.pressed]}
+        >
+          <Text style={styles.linkText}>{t('wordHome.viewAllLibraries')}</Text>
+          <Icon name="chevron-right" size={20} color={primary} />
+        </Pressable>
+      </View>
+    </>
+  );
+}
