@@ -16,6 +16,7 @@ import {
 } from './databaseManager';
 import { getAllAvailableLibraries } from './libraries';
 import { createMemoryKeyValue } from './testing/createTestDatabase';
+import { WORDS_DATA_VERSION } from './wordsVersion';
 import { runSerialWrite } from './writeQueue';
 
 const WORD = {
@@ -96,7 +97,7 @@ test('the first start imports the dictionary, the second finds it there', async 
   expect(first).toBe(second);
   expect(await readWords()).toEqual([expect.objectContaining(FULL_WORD)]);
   expect(await getAllAvailableLibraries()).toEqual([{ tag: '小学', wordCount: 1 }]);
-  expect(keyValue.entries.get('words_data_version')).toBe('2');
+  expect(keyValue.entries.get('words_data_version')).toBe(String(WORDS_DATA_VERSION));
   expect(() => memory.read('words.db')).toThrow(); // the copy is gone
 
   closeDatabase();
@@ -204,7 +205,7 @@ test('a reset leaves an empty database with the dictionary of this build', async
   const after = await getDatabase();
   expect((await after.execute('SELECT * FROM learning_session_words')).rows).toEqual([]);
   const info = await getDatabaseInfo();
-  expect(info).toMatchObject({ version: 3, wordsDataVersion: 2, wordCount: 1 });
+  expect(info).toMatchObject({ version: 3, wordsDataVersion: WORDS_DATA_VERSION, wordCount: 1 });
   expect(info.tables).toHaveLength(28);
   expect(info.size).toMatch(/^\d+\.\d\d MB$/);
 });

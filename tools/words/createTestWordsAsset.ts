@@ -3,7 +3,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { config } from '@/config';
 import { createWordsAsset } from './createWordsAsset';
-import { idOf } from './dictionaryWord';
 import { hashInputs } from './inputs';
 import { readDictionary } from './readDictionary';
 
@@ -17,10 +16,7 @@ export async function createTestWordsAsset(key = config.wordsKey): Promise<strin
     const words = new Set(
       readFileSync(join(__dirname, 'test-words.txt'), 'utf8').trim().split(/\s+/),
     );
-    const asset = await createWordsAsset(
-      readDictionary().filter((word) => words.has(idOf(word))),
-      key,
-    );
+    const asset = await createWordsAsset(readDictionary(words), key);
     // Tests run side by side: none may see half a file.
     writeFileSync(`${path}.${process.pid}`, asset);
     renameSync(`${path}.${process.pid}`, path);

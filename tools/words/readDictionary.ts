@@ -14,11 +14,11 @@ export interface WordWithSentences extends DictionaryWord {
   sentences: Sentence[];
 }
 
-export function readDictionary(): WordWithSentences[] {
+export function readDictionary(ids?: ReadonlySet<string>): WordWithSentences[] {
   const sentences = groupByWord('examples');
   const definitions = groupByWord('simple-definitions');
   const collocations = groupByWord('collocations');
-  return readTable().map((entry) => {
+  return readTable(ids).map((entry) => {
     const definition = definitions.get(entry.word)?.[0]?.[0];
     const [main, ...others] = entry.meanings;
     return {

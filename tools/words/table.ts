@@ -6,11 +6,14 @@ import type { DictionaryWord } from './dictionaryWord';
 
 export const TABLE_FILE = join(__dirname, 'words.jsonl.br');
 
-export const readTable = () =>
-  brotliDecompressSync(readFileSync(TABLE_FILE))
-    .toString()
-    .split('\n')
+/** Only these words when their ids are given: the others then cost nothing. */
+export function readTable(ids?: ReadonlySet<string>): DictionaryWord[] {
+  const lines = brotliDecompressSync(readFileSync(TABLE_FILE)).toString().split('\n');
+  const idAt = (line: string) => /"word":"([^"]+)"/.exec(line)![1]!.toLowerCase();
+  return lines
+    .filter((line) => !ids || ids.has(idAt(line)))
     .map((line) => JSON.parse(line) as DictionaryWord);
+}
 
 export function writeTable(words: readonly DictionaryWord[]): void {
   const params = {
