@@ -140,20 +140,15 @@ export function createTTS() {
 
   /** Few views read the position, which changes all the time; only once one does is it told of it. */
   function createView(): TTS {
-    const readPosition = () => {
+    const read = (field: 'currentTime' | 'duration') => () => {
       isPositionRead = true;
-      return state;
+      return state[field];
     };
-    return {
-      ...state,
-      ...actions,
-      get currentTime() {
-        return readPosition().currentTime;
-      },
-      get duration() {
-        return readPosition().duration;
-      },
-    };
+    // Getters written inside a literal would not survive its spreads.
+    return Object.defineProperties(
+      { ...state, ...actions },
+      { currentTime: { get: read('currentTime') }, duration: { get: read('duration') } },
+    );
   }
 
   function set(change: Partial<TTSState>) {
