@@ -2,7 +2,7 @@ import { safe } from '@/async';
 import { clearMessages as clearAssistantMessages } from '@/database/assistantMessages';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
-import type { SessionSync } from '@/sync/types';
+import { createSync, type SessionSync } from '@/sync';
 import { createAchievementStore } from '@/stores/achievementStore';
 import { createAssistantStore } from '@/stores/assistantStore';
 import { useCelebrationStore } from '@/stores/celebrationStore';
@@ -38,7 +38,8 @@ export class SessionContainer {
 
   constructor(readonly userId: UserId) {
     if (!userId) throw new Error('[SessionContainer] userId is required');
-    const { keyValue, services, appState, getCurrentRouteName, createSync } = getSessionHost();
+    const host = getSessionHost();
+    const { keyValue, appState, getCurrentRouteName } = host;
 
     this.achievementStore = createAchievementStore(userId, {
       keyValue,
@@ -47,7 +48,7 @@ export class SessionContainer {
     this.assistantStore = createAssistantStore(userId);
     this.companionStore = createCompanionStore(userId);
     this.messageStore = createMessageStore(userId);
-    this.userStore = createUserStore(userId, { keyValue, services });
+    this.userStore = createUserStore(userId, keyValue);
     this.queryClient = createQueryClient();
     this.pushChannel = new PushChannel({
       wsPath: '/ws/push',
@@ -58,7 +59,7 @@ export class SessionContainer {
         void this.assistantStore.getState().fetchUnreadPushes();
       },
     });
-    this.syncManager = createSync(userId);
+    this.syncManager = (host.createSync ?? createSync)(userId);
 
     void this.achievementStore.getState().initProcessedIds();
     void this.userStore.getState().initialize();

@@ -1,7 +1,6 @@
 import type { KeyValue } from '@/platform/keyValue/types';
+import type { CreateSessionSync } from '@/sync';
 import type { AppState } from '@/platform/appState/types';
-import type { LearningServices } from '@/services/types';
-import type { CreateSessionSync } from '@/sync/types';
 
 /** What sessions take from the device and from the rest of the application. */
 export interface SessionHost {
@@ -11,8 +10,8 @@ export interface SessionHost {
   getCurrentRouteName(): string;
   /** What the server lists only for a signed-in user; never fails. */
   loadAuthenticatedResources(): Promise<void>;
-  createSync: CreateSessionSync;
-  services: LearningServices;
+  /** Another synchronisation than the application's own. */
+  createSync?: CreateSessionSync;
   createSocket?(url: string): WebSocket;
 }
 

@@ -16,7 +16,7 @@ import { type CATResult, getVocabularyTestResult } from '@/database/vocabularyTe
 import type { UserId, WordId } from '@/ids';
 import { createLog } from '@/log';
 import type { KeyValue } from '@/platform/keyValue/types';
-import type { LearningServices } from '@/services/types';
+import { learningServices as services } from '@/services';
 
 const log = createLog('UserStore');
 
@@ -75,13 +75,8 @@ export interface UserState {
   getWordsToNextLevel(): { nextLevel: string; wordsNeeded: number } | null;
 }
 
-interface UserStoreHost {
-  keyValue: Pick<KeyValue, 'get' | 'set'>;
-  services: LearningServices;
-}
-
 /** What one user has learned, and the actions by which screens record more. */
-export function createUserStore(userId: UserId, { keyValue, services }: UserStoreHost) {
+export function createUserStore(userId: UserId, keyValue: Pick<KeyValue, 'get' | 'set'>) {
   const libraryKey = `@currentLibraryTag_${userId}`;
   const sortModeKey = `@learnSortMode_${userId}`;
   let initializing: Promise<void> | null = null;
