@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 
 import { config } from '@/config';
 import { ComingSoonScreen } from '@/features/dev';
+import { LibrarySelectScreen, VocabularyTestScreen } from '@/features/words';
 import { OPENS_WITHOUT_PARAMS, type ScreenName } from '@/navigation/screens';
 
 import { TabNavigator } from './TabNavigator';
@@ -16,6 +17,8 @@ interface Screen {
 /** The view of every screen that is built; a feature is fetched when one of its screens is opened. */
 const VIEWS: Partial<Record<ScreenName, ComponentType>> = {
   Main: TabNavigator,
+  LibrarySelect: LibrarySelectScreen,
+  VocabularyTest: VocabularyTestScreen,
 };
 
 const PAPER = '#FBF6EE';

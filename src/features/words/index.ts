@@ -9,3 +9,5 @@ const screen = (name: keyof typeof screens) =>
   });
 
 export const LearnCenterScreen = screen('LearnCenterScreen');
+export const LibrarySelectScreen = screen('LibrarySelectScreen');
+export const VocabularyTestScreen = screen('VocabularyTestScreen');

@@ -1,3 +1,5 @@
 /** Every screen of this feature by its name; they are fetched together, when the first one opens. */
 export { LearnCenterScreen } from './LearnCenterScreen';
 export { WordHomeScreen } from './home/WordHomeScreen';
+export { LibrarySelectScreen } from './library/LibrarySelectScreen';
+export { VocabularyTestScreen } from './test/VocabularyTestScreen';

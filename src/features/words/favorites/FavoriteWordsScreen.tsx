@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { EmptyView } from '@/components/states/EmptyView';
+import type { LocalWord } from '@/database';
+import { useI18n } from '@/i18n';
+import { createLog } from '@/log';
+import { useUserStore } from '@/session';
+import { useTheme } from '@/theme';
+
+import { createRowStyles } from '../list/rowStyles';
+import { useWordPages } from '../list/useWordPages';
+import { WordPagesScreen } from '../list/WordPagesScreen';
+import { WordRow } from '../list/WordRow';
+import { getFavoriteCount, getFavoriteWordsPaged } from '../service/wordService';
+import { WordDetailSheet } from '../sheet/WordDetailSheet';
+
+const log = createLog('FavoriteWords');
+
+/** The learner's favourite words, the latest first. */
+export function FavoriteWordsScreen() {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const navigation = useNavigation();
+  const userId = useUserStore((state) => state.userId);
+  const removeFavorite = useUserStore((state) => state.removeFavorite);
+  const pages = useWordPages(userId, getFavoriteCount, getFavoriteWordsPaged);
+  const [selectedWord, setSelectedWord] = useState<LocalWord | null>(null);
+  const rowStyles = createRowStyles(theme);
+
+  const remove = async (word: LocalWord) => {
+    try {
+      await removeFavorite(word.id);
+    } catch (error) {
+      log.error('取消收藏失败:', error);
+      return;
+    }
+    pages.refresh();
+  };
+  return (
+    <WordPagesScreen
+      title={t('words.favorites.title')}
+      count={t('words.favorites.count', { count: pages.shown?.count ?? 0 })}
+      onBack={() => navigation.goBack()}
+      pages={pages}
+      empty={
+        <EmptyView
+          icon="star-outline"
+          title={t('words.favorites.emptyTitle')}
+          message={t('words.favorites.emptyMessage')}
+        />
+      }
+      renderRow={(word) => (
+        <WordRow
+          key={word.id}
+          word={word}
+          styles={rowStyles}
+          lines={1}
+          onPress={setSelectedWord}
+          after={
+            <Pressable
+              role="button"
+              aria-label={t('wordCard.removeFavorite')}
+              onPress={() => void remove(word)}
+              style={({ pressed }) => [styles.star, pressed && styles.pressed]}
+            >
+              <Icon name="star" size={22} color={theme.colors.warning} />
+            </Pressable>
+          }
+        />
+      )}
+    >
+      <WordDetailSheet
+        visible={selectedWord !== null}
+        word={selectedWord}
+        isFavorited
+        onClose={() => setSelectedWord(null)}
+        onFavoriteChange={(isFavorited) => {
+          if (isFavorited) return;
+          setSelectedWord(null);
+          pages.refresh();
+        }}
+      />
+    </WordPagesScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  star: { width: 44, height: 44, marginRight: -11, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,167 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icons/Icon';
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { ErrorView } from '@/components/states/ErrorView';
+import { LoadingView } from '@/components/states/LoadingView';
+import { Text } from '@/components/text';
+import type { LibraryInfo } from '@/database';
+import { useI18n } from '@/i18n';
+import { type Theme, useTheme } from '@/theme';
+
+import { PrimaryButton } from '../PrimaryButton';
+import { getLibraryColor, getLibraryIcon } from './libraries';
+import { useLibrarySelect } from './useLibrarySelect';
+
+/** Offers the word libraries by category. */
+export function LibrarySelectScreen() {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const select = useLibrarySelect();
+  const styles = createStyles(theme);
+  const { sections, error, currentTag } = select;
+  if (!sections && !error) return <LoadingView />;
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScreenHeader
+        title={t(currentTag ? 'librarySelect.switchLibrary' : 'librarySelect.selectLibrary')}
+        onBack={select.goBack}
+      />
+      {sections ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+          {sections.map(({ id, name, libraries }) => (
+            <View key={id} style={styles.section}>
+              <Text style={styles.heading} role="heading">
+                {name}
+              </Text>
+              <View style={styles.grid}>
+                {libraries.map((library) => (
+                  <LibraryOption
+                    key={library.tag}
+                    library={library}
+                    isSelected={library.tag === select.selectedTag}
+                    onSelect={select.select}
+                    theme={theme}
+                    styles={styles}
+                  />
+                ))}
+              </View>
+            </View>
+          ))}
+        </ScrollView>
+      ) : (
+        <ErrorView message={t('words.loadFailed')} onRetry={() => void select.reload()} />
+      )}
+      {select.hasChanged ? (
+        <View style={styles.bottomBar}>
+          <PrimaryButton
+            label={t(currentTag ? 'librarySelect.switchToLibrary' : 'librarySelect.startLearning')}
+            isBusy={select.isSwitching}
+            onPress={() => void select.switchLibrary()}
+          />
+        </View>
+      ) : null}
+    </SafeAreaView>
+  );
+}
+
+interface LibraryOptionProps {
+  library: LibraryInfo;
+  isSelected: boolean;
+  onSelect(tag: string): void;
+  theme: Theme;
+  styles: ReturnType<typeof createStyles>;
+}
+
+function LibraryOption({ library, isSelected, onSelect, theme, styles }: LibraryOptionProps) {
+  const { t } = useI18n();
+  const { tag, wordCount } = library;
+  const color = getLibraryColor(tag, theme.colors.text.tertiary);
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={() => onSelect(tag)}
+      style={({ pressed }) => [
+        styles.option,
+        isSelected && [styles.selected, { borderColor: color }],
+        pressed && styles.pressed,
+      ]}
+    >
+      <View style={[styles.tile, { backgroundColor: `${color}20` }]}>
+        <Icon name={getLibraryIcon(tag)} size={24} color={color} />
+      </View>
+      <Text style={styles.name} numberOfLines={1}>
+        {tag}
+      </Text>
+      <Text style={styles.count} numberOfLines={1}>
+        {t('librarySelect.wordCount', { count: wordCount })}
+      </Text>
+      {isSelected ? (
+        <View style={[styles.badge, { backgroundColor: color }]}>
+          <Icon name="check" size={12} color={theme.colors.text.inverse} />
+        </View>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const GAP = 12;
+
+const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.primary },
+    page: { paddingHorizontal: spacing.lg, paddingBottom: 40, gap: spacing.lg },
+    section: { gap: spacing.spacing[3] },
+    heading: {
+      fontSize: typography.fontSize.base,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.text.primary,
+    },
+    grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+    option: {
+      // Three a row, whatever the width.
+      width: Math.floor((screen.width - spacing.lg * 2 - GAP * 2) / 3),
+      alignItems: 'center',
+      paddingVertical: spacing.spacing[3],
+      paddingHorizontal: spacing.xs,
+      borderWidth: 2,
+      borderColor: 'transparent',
+      borderRadius: spacing.borderRadius.md,
+      backgroundColor: colors.background.secondary,
+    },
+    selected: { backgroundColor: colors.background.primary },
+    pressed: { opacity: 0.7 },
+    tile: {
+      width: 48,
+      height: 48,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: spacing.borderRadius.base,
+    },
+    name: {
+      marginTop: spacing.sm,
+      fontSize: typography.fontSize.sm,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.text.primary,
+    },
+    count: { marginTop: 2, fontSize: typography.fontSize.xs, color: colors.text.tertiary },
+    badge: {
+      position: 'absolute',
+      top: 6,
+      right: 6,
+      width: 18,
+      height: 18,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 9,
+    },
+    bottomBar: {
+      paddingHorizontal: spacing.lg,
+      paddingTop: spacing.spacing[3],
+      paddingBottom: spacing.md,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.border.light,
+    },
+  });

@@ -1,0 +1,75 @@
+import type { Ref } from 'react';
+import { Pressable, StyleSheet, type TextInput as NativeTextInput, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { TextInput } from '@/components/text';
+import { useI18n } from '@/i18n';
+import { type Theme, useTheme } from '@/theme';
+
+interface SearchFieldProps {
+  ref?: Ref<NativeTextInput>;
+  text: string;
+  placeholder: string;
+  onChangeText(text: string): void;
+}
+
+/** A field for the beginning of a word. */
+export function SearchField({ ref, text, placeholder, onChangeText }: SearchFieldProps) {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const styles = createStyles(theme);
+  const { tertiary } = theme.colors.text;
+  return (
+    <View style={styles.field}>
+      <Icon name="search" size={20} color={tertiary} />
+      <TextInput
+        ref={ref}
+        value={text}
+        onChangeText={onChangeText}
+        placeholder={placeholder}
+        placeholderTextColor={tertiary}
+        aria-label={placeholder}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="off"
+        spellCheck={false}
+        returnKeyType="search"
+        style={styles.input}
+      />
+      {text ? (
+        <Pressable
+          role="button"
+          aria-label={t('wordBook.clearSearch')}
+          onPress={() => onChangeText('')}
+          style={styles.clear}
+        >
+          <Icon name="close" size={18} color={tertiary} />
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    field: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: 44,
+      paddingLeft: spacing.md,
+      borderRadius: spacing.borderRadius.full,
+      backgroundColor: colors.surface,
+    },
+    input: {
+      flex: 1,
+      minWidth: 0,
+      height: 44,
+      paddingVertical: 0,
+      paddingHorizontal: spacing.sm,
+      outlineStyle: 'none',
+      fontSize: typography.fontSize.base,
+      color: colors.text.primary,
+    },
+    clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  });

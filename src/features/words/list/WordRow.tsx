@@ -1,0 +1,62 @@
+import { memo, type ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import type { LocalWord } from '@/database';
+
+import type { RowStyles } from './rowStyles';
+
+interface WordRowProps<Word extends LocalWord> {
+  word: Word;
+  styles: RowStyles;
+  onPress(word: Word): void;
+  /** Lines that the meaning may take. */
+  lines?: 1 | 2;
+  /** The word can be chosen: whether it is. */
+  isChecked?: boolean;
+  isDisabled?: boolean;
+  before?: ReactNode;
+  after?: ReactNode;
+}
+
+/** Longer words are drawn smaller, so that they stay on their line. */
+const LONG_WORD = 12;
+
+function PlainWordRow<Word extends LocalWord>({
+  word,
+  styles,
+  onPress,
+  lines = 2,
+  isChecked,
+  isDisabled,
+  before,
+  after,
+}: WordRowProps<Word>) {
+  return (
+    <Pressable
+      role={isChecked === undefined ? 'button' : 'checkbox'}
+      aria-checked={isChecked}
+      disabled={isDisabled}
+      onPress={() => onPress(word)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      {before}
+      <View style={styles.texts}>
+        <Text
+          style={[styles.word, word.word.length > LONG_WORD && styles.longWord]}
+          numberOfLines={1}
+        >
+          {word.word}
+        </Text>
+        <Text style={styles.meaning} numberOfLines={lines}>
+          {word.pos ? <Text style={styles.pos}>{`${word.pos} `}</Text> : null}
+          {word.meaningCn}
+        </Text>
+      </View>
+      {after}
+    </Pressable>
+  );
+}
+
+/** One word of a list; drawn again only when something of it changes. */
+export const WordRow = memo(PlainWordRow) as typeof PlainWordRow;

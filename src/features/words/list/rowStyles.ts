@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@/theme';
+
+/** For all rows of a list; built once by its screen. */
+export const createRowStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.spacing[3],
+      minHeight: 64,
+      marginHorizontal: spacing.md,
+      paddingVertical: 10,
+      paddingHorizontal: spacing.xs,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.border.medium,
+    },
+    pressed: { opacity: 0.7 },
+    texts: { flex: 1, gap: 2 },
+    word: {
+      fontSize: 17,
+      lineHeight: 24,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.text.primary,
+    },
+    longWord: { fontSize: 15 },
+    meaning: {
+      fontSize: typography.fontSize.sm,
+      lineHeight: typography.fontSize.sm * 1.4,
+      color: colors.text.secondary,
+    },
+    pos: { color: colors.primary },
+    extra: { fontSize: typography.fontSize.xs, color: colors.text.tertiary },
+  });
+
+export type RowStyles = ReturnType<typeof createRowStyles>;

@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import type { LocalWord } from '@/database';
+import type { UserId } from '@/ids';
+import { createLog } from '@/log';
+
+import { useAsker } from './useAsker';
+
+const log = createLog('WordPages');
+
+export const PAGE_SIZE = 20;
+
+export const getPageTotal = (count: number): number => Math.ceil(count / PAGE_SIZE);
+
+interface WordPage<Word> {
+  page: number;
+  /** Of all pages together. */
+  count: number;
+  words: Word[];
+}
+
+/**
+ * One of the learner's own lists, page by page. It begins anew at the first page each time the screen
+ * comes into view and when `readWords` changes, which the caller therefore keeps the same.
+ */
+export function useWordPages<Word extends LocalWord>(
+  userId: UserId,
+  readCount: (userId: UserId) => Promise<number>,
+  readWords: (userId: UserId, limit: number, offset: number) => Promise<Word[]>,
+) {
+  const { isSlow, ask } = useAsker();
+  const [page, setPage] = useState(1);
+  const [shown, setShown] = useState<WordPage<Word> | null>(null);
+
+  const open = useCallback(
+    async (wanted: number) => {
+      const read = async (): Promise<WordPage<Word>> => {
+        const count = await readCount(userId);
+        // The last page may have gone with its last word.
+        const last = Math.max(1, getPageTotal(count));
+        const existing = Math.min(wanted, last);
+        const words = await readWords(userId, PAGE_SIZE, (existing - 1) * PAGE_SIZE);
+        return { page: existing, count, words };
+      };
+      try {
+        await ask(read, (answer) => {
+          setShown(answer);
+          setPage(answer.page);
+        });
+      } catch (error) {
+        log.warn('Reading a page failed:', error);
+        setShown((current) => current ?? { page: 1, count: 0, words: [] });
+      }
+    },
+    [ask, userId, readCount, readWords],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      void open(1);
+    }, [open]),
+  );
+
+  const turnTo = (wanted: number) => {
+    setPage(wanted);
+    void open(wanted);
+  };
+  return {
+    /** Null until the first page has been read. */
+    shown,
+    isSlow,
+    page,
+    turnTo,
+    /** After a word has left the list. */
+    refresh: () => void open(page),
+  };
+}

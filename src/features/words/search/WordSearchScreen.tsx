@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import {
+  FlatList,
+  Keyboard,
+  type TextInput as NativeTextInput,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/icons/Icon';
+import { IconNames } from '@/components/icons/IconNames';
+import { EmptyView } from '@/components/states/EmptyView';
+import { LoadingView } from '@/components/states/LoadingView';
+import type { WordWithProgress } from '@/database';
+import { useI18n } from '@/i18n';
+import { type Theme, useTheme } from '@/theme';
+
+import { createRowStyles } from '../list/rowStyles';
+import { SearchField } from '../list/SearchField';
+import { StatusBadge } from '../list/StatusBadge';
+import { WordRow } from '../list/WordRow';
+import { getStatusLook } from '../list/wordStatus';
+import { WordDetailSheet } from '../sheet/WordDetailSheet';
+import { useWordSearch } from './useWordSearch';
+
+/** Rows drawn at once; the others follow while the learner looks at these. */
+const FIRST_ROWS = 12;
+
+/** The whole dictionary by the beginning of a word. */
+export function WordSearchScreen() {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const navigation = useNavigation();
+  const { searchText, changeSearchText, isSlow, hits } = useWordSearch();
+  const [selectedWord, setSelectedWord] = useState<WordWithProgress | null>(null);
+  const input = useRef<NativeTextInput>(null);
+  useEffect(() => {
+    // Earlier, the keyboard would hold up the screen's entrance.
+    const timer = setTimeout(() => input.current?.focus(), 100);
+    return () => clearTimeout(timer);
+  }, []);
+  const styles = createStyles(theme);
+  const rowStyles = createRowStyles(theme);
+
+  const openWord = (word: WordWithProgress) => {
+    Keyboard.dismiss();
+    setSelectedWord(word);
+  };
+  const renderRow = ({ item }: { item: WordWithProgress }) => {
+    const look = getStatusLook(item.progress?.status, 'wordSearch.statusNew', theme);
+    return (
+      <WordRow
+        word={item}
+        styles={rowStyles}
+        onPress={openWord}
+        after={<StatusBadge text={t(look.text)} color={look.color} />}
+      />
+    );
+  };
+  const renderContent = () => {
+    if (isSlow) return <LoadingView />;
+    if (!hits) return <EmptyView icon="search" title={t('wordSearch.hint')} />;
+    if (hits.isNone) return <EmptyView icon="search-off" title={t('wordSearch.noResult')} />;
+    return (
+      <FlatList
+        data={hits.words}
+        keyExtractor={({ id }) => id}
+        renderItem={renderRow}
+        initialNumToRender={FIRST_ROWS}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    );
+  };
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.header}>
+        <Pressable
+          role="button"
+          aria-label={t('common.back')}
+          onPress={() => navigation.goBack()}
+          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        >
+          <Icon name={IconNames.back} />
+        </Pressable>
+        <SearchField
+          ref={input}
+          text={searchText}
+          placeholder={t('wordSearch.searchPlaceholder')}
+          onChangeText={changeSearchText}
+        />
+      </View>
+      {renderContent()}
+      <WordDetailSheet
+        visible={selectedWord !== null}
+        word={selectedWord}
+        progress={selectedWord?.progress}
+        onClose={() => setSelectedWord(null)}
+      />
+    </SafeAreaView>
+  );
+}
+
+const createStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.primary },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingLeft: spacing.xs,
+      paddingRight: spacing.md,
+      paddingVertical: spacing.xs,
+    },
+    back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+    pressed: { opacity: 0.6 },
+    list: { paddingBottom: spacing.lg },
+  });

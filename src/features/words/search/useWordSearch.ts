@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { createLog } from '@/log';
+import { useUserStore } from '@/session';
+
+import { useAsker } from '../list/useAsker';
+import { getWordProgressBatch, searchAllWords } from '../service/wordService';
+import { type Hits, MAX_HITS, narrowHits } from './narrowHits';
+
+const log = createLog('WordSearch');
+
+const PAUSE_MS = 300;
+
+/** Searches the whole dictionary for words that begin with what is typed, at every pause of the typing. */
+export function useWordSearch() {
+  const userId = useUserStore((state) => state.userId);
+  const { isSlow, ask, cancel } = useAsker();
+  const [searchText, setSearchText] = useState('');
+  const [hits, setHits] = useState<Hits | null>(null);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  async function search(text: string) {
+    const find = async (): Promise<Hits> => {
+      const words = await searchAllWords(text, MAX_HITS);
+      const ids = words.map(({ id }) => id);
+      const progress = await getWordProgressBatch(userId, ids);
+      return {
+        text,
+        words: words.map((word) => ({ ...word, progress: progress.get(word.id) ?? null })),
+      };
+    };
+    try {
+      await ask(find, setHits);
+    } catch (error) {
+      log.error('搜索失败:', error);
+    }
+  }
+
+  function changeSearchText(text: string) {
+    setSearchText(text);
+    clearTimeout(pause.current);
+    const wanted = text.trim();
+    if (wanted) {
+      pause.current = setTimeout(() => void search(wanted), PAUSE_MS);
+    } else {
+      cancel();
+      setHits(null);
+    }
+  }
+
+  return { searchText, changeSearchText, isSlow, hits: hits && narrowHits(hits, searchText) };
+}

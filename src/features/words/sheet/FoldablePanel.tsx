@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text';
+
+import type { SectionProps } from './styles';
+
+interface FoldablePanelProps extends SectionProps {
+  emoji: string;
+  title: string;
+  isUnfolded: boolean;
+  onToggle(): void;
+  children: ReactNode;
+}
+
+/** Shows its content at a tap and hides it at the next, wherever on the panel. */
+export function FoldablePanel({ theme, styles, isUnfolded, ...props }: FoldablePanelProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isUnfolded}
+      onPress={props.onToggle}
+      style={({ pressed }) => [styles.panel, pressed && styles.pressed]}
+    >
+      <View style={styles.panelHeader}>
+        <Text>{props.emoji}</Text>
+        <Text style={styles.panelTitle}>{props.title}</Text>
+        <Icon
+          name={isUnfolded ? 'expand-less' : 'expand-more'}
+          size={22}
+          color={theme.colors.text.tertiary}
+        />
+      </View>
+      {isUnfolded ? <View style={styles.panelContent}>{props.children}</View> : null}
+    </Pressable>
+  );
+}

@@ -1,0 +1,92 @@
+import { ActivityIndicator, Pressable, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text';
+import type { LocalWord } from '@/database';
+import { useI18n } from '@/i18n';
+
+import type { Accent } from '../pronounceWord';
+import type { SectionProps } from './styles';
+
+interface SheetHeaderProps extends SectionProps {
+  word: LocalWord;
+  isStarred: boolean;
+  isTogglingFavorite: boolean;
+  onToggleFavorite(): void;
+  /** The accent that loads or plays. */
+  playingAccent: Accent | null;
+  ttsIsLoading: boolean;
+  onPlayPronunciation(accent: Accent): void;
+  canFavorite: boolean;
+}
+
+/** The word, its star and its sound in both accents. */
+export function SheetHeader({ theme, styles, word, ...props }: SheetHeaderProps) {
+  const { t } = useI18n();
+  const { primary, warning, text } = theme.colors;
+  const accents = [
+    { accent: 'us', name: t('wordCard.phoneticUs'), phonetic: word.phoneticUs },
+    { accent: 'uk', name: t('wordCard.phoneticUk'), phonetic: word.phoneticUk },
+  ] as const;
+  return (
+    <View style={styles.header}>
+      <View style={styles.headline}>
+        <Text style={styles.word} role="heading" selectable>
+          {word.word}
+        </Text>
+        {props.canFavorite ? (
+          <Pressable
+            role="button"
+            aria-label={t(props.isStarred ? 'wordCard.removeFavorite' : 'wordCard.addFavorite')}
+            aria-busy={props.isTogglingFavorite}
+            disabled={props.isTogglingFavorite}
+            onPress={props.onToggleFavorite}
+            style={({ pressed }) => [styles.star, pressed && styles.pressed]}
+          >
+            {props.isTogglingFavorite ? (
+              <ActivityIndicator size="small" color={warning} />
+            ) : (
+              <Icon
+                name={props.isStarred ? 'star' : 'star-border'}
+                color={props.isStarred ? warning : text.secondary}
+              />
+            )}
+          </Pressable>
+        ) : null}
+      </View>
+      <View style={styles.accents}>
+        {accents.map(({ accent, name, phonetic }) => {
+          if (!phonetic) return null;
+          const isCurrent = props.playingAccent === accent;
+          const isLoading = isCurrent && props.ttsIsLoading;
+          const isPlaying = isCurrent && !isLoading;
+          return (
+            <Pressable
+              key={accent}
+              role="button"
+              aria-busy={isLoading}
+              aria-pressed={isPlaying}
+              disabled={isLoading}
+              onPress={() => props.onPlayPronunciation(accent)}
+              style={({ pressed }) => [styles.accent, pressed && styles.pressed]}
+            >
+              <View style={[styles.play, isLoading && styles.loading, isPlaying && styles.playing]}>
+                {isLoading ? (
+                  <ActivityIndicator size="small" color={primary} />
+                ) : (
+                  <Icon
+                    name={isPlaying ? 'stop' : 'volume-up'}
+                    size={20}
+                    color={isPlaying ? text.inverse : primary}
+                  />
+                )}
+              </View>
+              <Text style={styles.accentName}>{name}</Text>
+              <Text style={styles.phonetic}>{`/${phonetic}/`}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}

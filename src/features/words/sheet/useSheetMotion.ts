@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import {
+  useAnimatedStyle,
+  useSharedValue,
+  type WithSpringConfig,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { DRAG_THRESHOLD } from './styles';
+
+const SPRING: WithSpringConfig = { damping: 20, stiffness: 200 };
+/** Points a second: a quick flick closes the sheet, however short it is. */
+const FLICK_SPEED = 500;
+/** Below the distance at which a scroll view takes a touch for itself. */
+const DRAG_START = 7;
+
+/** Lets a sheet rise from the bottom edge, follow a finger downwards and leave again. */
+export function useSheetMotion() {
+  const { height } = useWindowDimensions();
+  const translateY = useSharedValue(height);
+  const backdropOpacity = useSharedValue(0);
+  const isShown = useRef(false);
+  const isLeaving = useRef(false);
+
+  useEffect(() => {
+    isShown.current = true;
+    translateY.set(withSpring(0, SPRING));
+    backdropOpacity.set(withTiming(1, { duration: 200 }));
+    return () => {
+      isShown.current = false;
+    };
+  }, [translateY, backdropOpacity]);
+
+  return {
+    sheetHeight: height * 0.85,
+    sheetStyle: useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] })),
+    backdropStyle: useAnimatedStyle(() => ({ opacity: backdropOpacity.get() })),
+    /** `onGone` runs once the sheet has left; never when the sheet was removed before. */
+    leave(onGone: () => void) {
+      if (isLeaving.current) return;
+      isLeaving.current = true;
+      const finish = () => {
+        if (isShown.current) onGone();
+      };
+      backdropOpacity.set(withTiming(0, { duration: 200 }));
+      translateY.set(withTiming(height, { duration: 250 }, () => scheduleOnRN(finish)));
+    },
+    /** A drag that begins downwards; one that the system takes away springs back. */
+    createDrag: (onLetGo: () => void) =>
+      Gesture.Pan()
+        .activeOffsetY(DRAG_START)
+        .failOffsetY(-DRAG_START)
+        .failOffsetX([-2 * DRAG_START, 2 * DRAG_START])
+        .onUpdate(({ translationY }) => {
+          translateY.set(Math.max(0, translationY));
+        })
+        .onEnd(({ translationY, velocityY }, isLetGo) => {
+          if (isLetGo && (translationY > DRAG_THRESHOLD || velocityY > FLICK_SPEED))
+            scheduleOnRN(onLetGo);
+          else translateY.set(withSpring(0, SPRING));
+        }),
+  };
+}

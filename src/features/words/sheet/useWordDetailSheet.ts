@@ -1,0 +1,171 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useTTS } from '@/audio';
+import { ensureWordDetails, type LocalProgress, type LocalWord } from '@/database';
+import { useI18n } from '@/i18n';
+import type { WordId } from '@/ids';
+import { createLog } from '@/log';
+import { skipWord } from '@/services';
+import { useUserStore } from '@/session';
+import { confirm } from '@/stores/confirmStore';
+
+import { isAiLookupId } from '../aiLookup';
+import { getStatusColor, isSkipped as isProgressSkipped } from '../list/wordStatus';
+import { type Accent, getPronunciationId, pronounceWord } from '../pronounceWord';
+import { getWordById, isFavorited, parseLocalWord } from '../service/wordService';
+import { orderTags } from './orderTags';
+import { useSheetMotion } from './useSheetMotion';
+
+const log = createLog('WordDetail');
+
+export interface WordDetailInputs {
+  word: LocalWord;
+  progress?: LocalProgress | null;
+  /** The library from which the word was opened. */
+  currentTag?: string | null;
+  /** Left out where the host doesn't know it. */
+  initialFavorited?: boolean;
+  /** The sheet has left the screen. */
+  onClose(): void;
+  onFavoriteChange?(isFavorited: boolean): void;
+  onSkipped?(wordId: WordId): void;
+}
+
+const hasMeanings = ({ meanings }: LocalWord) => !!meanings && meanings !== '[]';
+
+/** What the open sheet of one word shows and does. Once it is removed it calls nothing any more. */
+export function useWordDetailSheet({
+  word: handedWord,
+  progress,
+  currentTag,
+  initialFavorited,
+  onClose,
+  onFavoriteChange,
+  onSkipped,
+}: WordDetailInputs) {
+  const { t } = useI18n();
+  const tts = useTTS();
+  const motion = useSheetMotion();
+  const userId = useUserStore((state) => state.userId);
+  const addFavorite = useUserStore((state) => state.addFavorite);
+  const removeFavorite = useUserStore((state) => state.removeFavorite);
+  const [detailedWord, setDetailedWord] = useState<LocalWord | null>(null);
+  const [starred, setStarred] = useState<boolean | null>(initialFavorited ?? null);
+  const [isTogglingFavorite, setIsTogglingFavorite] = useState(false);
+  const [showEtymology, setShowEtymology] = useState(false);
+  const [showCollocations, setShowCollocations] = useState(false);
+
+  const { id } = handedWord;
+  const isAiWord = isAiLookupId(id);
+  const word = detailedWord ?? handedWord;
+  const { meanings, etymology, collocations, tags } = parseLocalWord(word);
+  const status = progress?.status ?? 'new';
+  const isSkipped = isProgressSkipped(progress);
+  const isStarred = starred ?? false;
+
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const needsDetails = !isAiWord && !hasMeanings(handedWord);
+  useEffect(() => {
+    if (!needsDetails) return;
+    ensureWordDetails([id])
+      .then(() => getWordById(id))
+      .then(setDetailedWord)
+      .catch((error: unknown) => log.warn('No details:', error));
+  }, [id, needsDetails]);
+
+  const needsFavorite = !isAiWord && initialFavorited === undefined;
+  useEffect(() => {
+    if (!needsFavorite) return;
+    isFavorited(id, userId)
+      // The learner may have been quicker.
+      .then((answer) => setStarred((current) => current ?? answer))
+      .catch((error: unknown) => log.warn('Favourite unknown:', error));
+  }, [id, userId, needsFavorite]);
+
+  async function handleToggleFavorite() {
+    if (isTogglingFavorite || isAiWord) return;
+    const toggle = isStarred ? removeFavorite : addFavorite;
+    setIsTogglingFavorite(true);
+    try {
+      await toggle(id);
+    } catch (error) {
+      log.error('切换收藏失败:', error);
+      setIsTogglingFavorite(false);
+      return;
+    }
+    setIsTogglingFavorite(false);
+    setStarred(!isStarred);
+    if (isShown.current) onFavoriteChange?.(!isStarred);
+  }
+
+  const isSounding = tts.isLoading || tts.isPlaying;
+  const isPlaying = (accent: Accent) =>
+    isSounding && tts.currentMessageId === getPronunciationId(word, accent);
+
+  function handlePlayPronunciation(accent: Accent) {
+    if (isSounding) tts.stop();
+    else void pronounceWord(tts, word, accent);
+  }
+
+  function handleClose() {
+    tts.stop();
+    motion.leave(onClose);
+  }
+
+  async function markAsMastered() {
+    try {
+      await skipWord(userId, id);
+    } catch (error) {
+      log.error('跳过失败:', error);
+      return;
+    }
+    if (!isShown.current) return;
+    onSkipped?.(id);
+    handleClose();
+  }
+
+  function getStatusText(): string {
+    if (isSkipped) return t('words.masteredSkipped');
+    if (status === 'learned') return t('words.learningStatus');
+    return status === 'mastered' ? t('words.masteredStatus') : '未学习';
+  }
+
+  return {
+    motion,
+    meanings,
+    etymology,
+    collocations,
+    tags: orderTags(tags, currentTag),
+    status,
+    statusColor: getStatusColor(status),
+    statusText: getStatusText(),
+    isSkipped,
+    isAiWord,
+    isStarred,
+    isTogglingFavorite,
+    handleToggleFavorite,
+    tts,
+    playingAccent: isPlaying('us') ? 'us' : isPlaying('uk') ? 'uk' : null,
+    handlePlayPronunciation,
+    showEtymology,
+    setShowEtymology,
+    showCollocations,
+    setShowCollocations,
+    handleSkipWord() {
+      if (isAiWord) return;
+      confirm({
+        title: t('words.markMasteredTitle'),
+        message: t('words.markMasteredDesc'),
+        onConfirm: markAsMastered,
+      });
+    },
+    handleClose,
+  } as const;
+}
