@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { lazy, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
 import { LoadingView } from '@/components/states/LoadingView';
@@ -28,10 +28,14 @@ const TABS: readonly {
   { name: 'Profile', view: ProfileScreen, title: 'tabs.profile', icon: 'person' },
 ];
 
+/** Room for an icon and a line of large letters. */
+const BAR_HEIGHT = 60;
+
 /** The four tabs: the first screen of everybody who is signed in. */
 export function TabNavigator() {
   const { theme } = useTheme();
   const { t } = useI18n();
+  const insets = useSafeAreaInsets();
   const styles = createStyles(theme);
   return (
     <SafeAreaView style={styles.screen} edges={['top', 'left', 'right']}>
@@ -41,7 +45,7 @@ export function TabNavigator() {
           tabBarHideOnKeyboard: true,
           tabBarActiveTintColor: theme.colors.primary,
           tabBarInactiveTintColor: theme.colors.text.disabled,
-          tabBarStyle: styles.bar,
+          tabBarStyle: [styles.bar, { height: BAR_HEIGHT + insets.bottom }],
           tabBarLabelStyle: styles.label,
           sceneStyle: styles.screen,
         }}
@@ -74,9 +78,11 @@ const createStyles = ({ colors, typography }: Theme) =>
       shadowOffset: { width: 0, height: -1 },
       shadowOpacity: 0.04,
       shadowRadius: 4,
+      paddingTop: 4,
     },
     label: {
       fontSize: typography.fontSize.xxs,
+      lineHeight: typography.fontSize.xxs * 1.5,
       fontWeight: typography.fontWeight.medium,
     },
   });

@@ -1,15 +1,13 @@
-import Svg, { Circle, Defs, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
+import Svg, { Circle, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
 /** The application's icon, as in assets/icon.svg. */
 export function Logo({ size }: { size: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 512 512" aria-hidden>
-      <Defs>
-        <LinearGradient id="ground" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor="#8B6CFF" />
-          <Stop offset="1" stopColor="#5B3FD6" />
-        </LinearGradient>
-      </Defs>
+      <LinearGradient id="ground" x1="0" y1="0" x2="1" y2="1">
+        <Stop offset="0" stopColor="#8B6CFF" />
+        <Stop offset="1" stopColor="#5B3FD6" />
+      </LinearGradient>
       <Rect width="512" height="512" rx="112" fill="url(#ground)" />
       <Path
         fill="#FFFFFF"
