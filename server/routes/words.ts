@@ -6,7 +6,11 @@ import { route, type Call, type Route } from '../http/route';
 import { wordProgress, type WordProgressRecord } from '../learning';
 import { reward } from '../rewards';
 
-/** The record of one word, made when the word is new, changed and stamped. */
+/**
+ * The record of one word, made when the word is new, changed and stamped. Every report is stamped, also one
+ * that changes nothing: the device keeps what it has unless the server's record is newer, so only then does
+ * it take over what another device made of the word.
+ */
 function change(
   { server, userId }: Call,
   wordId: string,
@@ -33,8 +37,8 @@ export const wordRoutes: readonly Route[] = [
     const wordId = call.body.text('wordId');
     // The device learns a word once. A second arrival is a repeated delivery, and a word that was
     // mastered meanwhile stays so.
-    if (!call.server.store.ofUser(call.userId, wordProgress)[wordId])
-      change(call, wordId, { status: 'learned', learnedAt: call.server.now() });
+    const known = call.server.store.ofUser(call.userId, wordProgress)[wordId];
+    change(call, wordId, known ? {} : { status: 'learned', learnedAt: call.server.now() });
     reward(call);
     return ok();
   }),
@@ -42,12 +46,11 @@ export const wordRoutes: readonly Route[] = [
     const wordId = call.body.text('wordId');
     const isSkipped = call.body.boolean('isSkipped');
     const known = call.server.store.ofUser(call.userId, wordProgress)[wordId];
-    if (known?.status !== 'mastered' || known.isSkipped !== isSkipped)
-      change(call, wordId, {
-        status: 'mastered',
-        masteredAt: known?.masteredAt ?? call.server.now(),
-        isSkipped,
-      });
+    change(call, wordId, {
+      status: 'mastered',
+      masteredAt: known?.masteredAt ?? call.server.now(),
+      isSkipped,
+    });
     reward(call);
     return ok();
   }),
