@@ -10,6 +10,7 @@ import { PermissionGuideModal } from '@/components/overlays/PermissionGuideModal
 import { UpdateModal } from '@/components/overlays/UpdateModal';
 import { LoadingView } from '@/components/states/LoadingView';
 import { navigationRef } from '@/navigation/handle';
+import { openScreenOfAddress } from '@/navigation/openAddress';
 import type { AppScreens } from '@/navigation/screens';
 import { backButton } from '@/platform/backButton/backButton';
 import { useTheme } from '@/theme';
@@ -28,6 +29,7 @@ export default function SignedInApp() {
     <NavigationContainer
       ref={navigationRef}
       documentTitle={{ enabled: false }}
+      onReady={() => void openScreenOfAddress()}
       theme={{
         ...base,
         colors: {

@@ -107,6 +107,8 @@ export type AppScreens = {
   StoryChapter: { characterId: string };
   StoryChat: { characterId: string; episodeId: string };
   ScenarioPlay: { chapterId: string };
+  /** Only with the development aids: speech, sound and pictures to try by hand. */
+  SpeechBench: undefined;
 };
 
 export type ScreenName = keyof AppScreens;
@@ -184,4 +186,5 @@ export const OPENS_WITHOUT_PARAMS: { [Name in ScreenName]: NeedsNoParams<Name> }
   StoryChapter: false,
   StoryChat: false,
   ScenarioPlay: false,
+  SpeechBench: true,
 };
