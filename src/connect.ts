@@ -8,10 +8,9 @@ import { keyValue } from '@/platform/keyValue/keyValue';
 import { network } from '@/platform/network/network';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { databases } from '@/platform/sqlite/databases';
-import { learningServices } from '@/services';
 import { connectSessions } from '@/session';
 import { useAppStore } from '@/stores/appStore';
-import { connectSync, createSync } from '@/sync';
+import { connectSync } from '@/sync';
 
 import wordsAsset from '../assets/words.db';
 
@@ -25,7 +24,5 @@ export function connect(): void {
     appState,
     getCurrentRouteName,
     loadAuthenticatedResources: () => useAppStore.getState().loadAuthenticatedResources(),
-    createSync,
-    services: learningServices,
   });
 }

@@ -1,0 +1,31 @@
+import type { WordId } from '@/ids';
+
+import type { Phone } from './Phone';
+
+export type WordList = 'favorite' | 'difficult';
+
+/** What the learners did, as far as the checks at the end need it. */
+export class Journal {
+  private readonly touched = new Map<string, Set<Phone>>();
+  private readonly rightAnswers = new Map<WordId, number>();
+
+  note(phone: Phone, list: WordList, wordIds: readonly WordId[]): void {
+    for (const wordId of wordIds) {
+      const key = `${list} ${wordId}`;
+      this.touched.set(key, (this.touched.get(key) ?? new Set()).add(phone));
+    }
+  }
+
+  noteRightAnswer(wordId: WordId): void {
+    this.rightAnswers.set(wordId, this.countRightAnswers(wordId) + 1);
+  }
+
+  countRightAnswers(wordId: WordId): number {
+    return this.rightAnswers.get(wordId) ?? 0;
+  }
+
+  isOnlyFrom(phone: Phone, list: WordList, wordId: WordId): boolean {
+    const phones = this.touched.get(`${list} ${wordId}`);
+    return phones?.size === 1 && phones.has(phone);
+  }
+}

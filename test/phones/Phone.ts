@@ -1,0 +1,157 @@
+import { WORDS_DATA_VERSION } from '@/database/wordsVersion';
+import type { UserId } from '@/ids';
+import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
+import type { SyncManager } from '@/sync';
+
+import { createFakeAppState } from '../fakes/device';
+import { createMemoryKeyValue } from '../fakes/memoryKeyValue';
+import type * as app from './app';
+import { createDevice, type Device, type Storage } from './device';
+
+export type App = typeof app;
+/** Loads the application's modules anew, so that two phones share nothing, nor do two starts of one. */
+export type LoadApp = () => App;
+
+export interface Account {
+  name: string;
+  phone: string;
+  id: UserId;
+}
+
+/** Nobody on the other end: pushes are not what these phones are for. */
+const createSilentSocket = () =>
+  ({ readyState: 0, addEventListener() {}, send() {}, close() {} }) as unknown as WebSocket;
+
+const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
+
+/** A phone with the real application on it, its real database and the server's real address. */
+export class Phone {
+  isOnline = true;
+  /** Called before the nth statement from now on. */
+  private interruption: { after: number; run: () => void } | null = null;
+  private device: Device | null = null;
+  private app: App | null = null;
+  private managers: SyncManager[] = [];
+  private readonly running = new Set<Promise<unknown>>();
+
+  private constructor(
+    readonly name: string,
+    private readonly storage: Storage,
+    private readonly serverUrl: string,
+    private readonly loadApp: LoadApp,
+  ) {}
+
+  static async create(name: string, serverUrl: string, loadApp: LoadApp): Promise<Phone> {
+    const storage = {
+      databases: await createMemoryDatabases(),
+      keyValue: createMemoryKeyValue({ words_data_version: String(WORDS_DATA_VERSION) }),
+      secureStore: createMemoryKeyValue(),
+    };
+    return new Phone(name, storage, serverUrl, loadApp);
+  }
+
+  /** Opens the application; whoever was signed in still is. */
+  async start(): Promise<void> {
+    const app = this.loadApp();
+    const device = createDevice(
+      this.storage,
+      () => this.isOnline,
+      () => this.countStatement(),
+    );
+    this.app = app;
+    this.device = device;
+    this.managers = [];
+    app.setDatabaseHost({ ...device, wordsAsset: 'none' });
+    app.connectApi({
+      secureStore: device.secureStore,
+      appVersion: '1.0.0',
+      toPlayable: async (uri) => uri,
+      baseUrl: this.serverUrl,
+    });
+    app.connectSync(device);
+    app.connectSessions({
+      keyValue: device.keyValue,
+      appState: createFakeAppState(),
+      getCurrentRouteName: () => 'Words',
+      loadAuthenticatedResources: async () => undefined,
+      createSync: (userId) => {
+        const manager = new app.SyncManager(userId);
+        this.managers.push(manager);
+        return manager;
+      },
+      createSocket: createSilentSocket,
+    });
+    await this.during(app.useAuthStore.getState().checkAuthStatus());
+  }
+
+  /** As the system does it: without a word, whatever is going on. */
+  async kill(): Promise<void> {
+    const { device } = this;
+    this.app = this.device = this.interruption = null;
+    this.managers = [];
+    this.running.clear();
+    await device?.kill();
+  }
+
+  get isRunning(): boolean {
+    return this.app !== null;
+  }
+
+  get userId(): UserId | null {
+    return this.app?.useAuthStore.getState().user?.id ?? null;
+  }
+
+  async signIn({ phone }: Account): Promise<void> {
+    if (this.app)
+      await this.during(this.app.useAuthStore.getState().loginWithPhone(phone, '123456'));
+  }
+
+  async signOut(): Promise<void> {
+    if (this.app) await this.during(this.app.useAuthStore.getState().logout());
+  }
+
+  /** Lets the user do something, if somebody is signed in. */
+  async use(act: (app: App, userId: UserId) => Promise<unknown>): Promise<void> {
+    const { app, userId } = this;
+    if (app && userId) await this.during(act(app, userId));
+  }
+
+  interruptAfter(after: number, run: () => void): void {
+    this.interruption = { after, run };
+  }
+
+  cancelInterruption(): void {
+    this.interruption = null;
+  }
+
+  /** Resolves when the application has nothing left to do until its next timer. */
+  async settle(): Promise<void> {
+    do await nextTurn();
+    while (
+      this.running.size > 0 ||
+      this.managers.some(({ state }) => state.isInitializing || state.isPushing)
+    );
+  }
+
+  /** Asks the database; the user's id is the one value to bind. */
+  async read<Row>(sql: string, userId: UserId): Promise<Row[]> {
+    return (await this.app?.readRows<Row>(sql, [userId])) ?? [];
+  }
+
+  /** Waits for the end of something, but not beyond the end of the application. */
+  private async during(work: Promise<unknown>): Promise<void> {
+    const { app } = this;
+    this.running.add(work);
+    const finished = work.finally(() => this.running.delete(work));
+    finished.catch(() => undefined);
+    while (this.running.has(work)) await nextTurn();
+    if (this.app === app) await finished;
+  }
+
+  private countStatement(): void {
+    const { interruption } = this;
+    if (!interruption || --interruption.after > 0) return;
+    this.interruption = null;
+    interruption.run();
+  }
+}

@@ -1,0 +1,122 @@
+import type { RunningServer } from '../../server/createServer';
+import { difficultWords, favorites, learningEvents, wordProgress } from '../../server/learning';
+
+import { ENDPOINTS } from '@/api/endpoints';
+import type { WordId } from '@/ids';
+
+import type { Household } from './Household';
+import type { Journal, WordList } from './Journal';
+import type { Account, Phone } from './Phone';
+
+/** How much still waits to be sent. */
+export async function countUnsent(phone: Phone, { id }: Account): Promise<number> {
+  const tables = [
+    'sync_outbox WHERE user_id = ?',
+    "learning_events WHERE user_id = ? AND sync_status = 'pending'",
+    'daily_stats WHERE user_id = ? AND (synced_at IS NULL OR synced_at < updated_at)',
+    'phoneme_progress WHERE user_id = ? AND synced_at IS NULL',
+  ];
+  let unsent = 0;
+  for (const table of tables) {
+    const [row] = await phone.read<{ count: number }>(`SELECT COUNT(*) AS count FROM ${table}`, id);
+    unsent += row?.count ?? 0;
+  }
+  return unsent;
+}
+
+/** Compares what a phone and the server know of a learner; gives what shouldn't differ and does. */
+export async function compareWithServer(
+  { server, wordsOf }: Household,
+  journal: Journal,
+  phone: Phone,
+  learner: Account,
+  rightAnswers: ReadonlyMap<string, number>,
+): Promise<string[]> {
+  const { id } = learner;
+  const problems: string[] = [];
+  const expectSame = (what: string, here: unknown, there: unknown) => {
+    const [onPhone, onServer] = [JSON.stringify(here), JSON.stringify(there)];
+    if (onPhone !== onServer)
+      problems.push(
+        `${what} of ${learner.name}: ${phone.name} phone ${onPhone}, server ${onServer}`,
+      );
+  };
+
+  const progress = await phone.read<Record<string, unknown>>(
+    `SELECT word_id, status, learned_at, mastered_at, is_skipped, updated_at
+     FROM word_progress WHERE user_id = ?`,
+    id,
+  );
+  const known = new Map(progress.map(({ word_id, ...row }) => [String(word_id), row]));
+  const served = server.store.ofUser(id, wordProgress);
+  for (const wordId of new Set([...known.keys(), ...Object.keys(served)])) {
+    const record = served[wordId];
+    expectSame(
+      `progress with ${wordId}`,
+      known.get(wordId),
+      record && {
+        status: record.status,
+        learned_at: record.learnedAt,
+        mastered_at: record.masteredAt,
+        is_skipped: record.isSkipped ? 1 : 0,
+        updated_at: record.updatedAt,
+      },
+    );
+  }
+
+  const compareList = async (list: WordList, onServer: Record<string, unknown>) => {
+    const rows = await phone.read<{ word_id: string }>(
+      `SELECT word_id FROM ${list}_words WHERE user_id = ?`,
+      id,
+    );
+    const here = new Set(rows.map(({ word_id }) => word_id));
+    for (const wordId of wordsOf(learner)) {
+      if (!journal.isOnlyFrom(phone, list, wordId)) continue;
+      // A right answer that arrived twice counts twice: the request has nothing to tell the two apart.
+      if ((rightAnswers.get(wordId) ?? 0) > journal.countRightAnswers(wordId)) continue;
+      expectSame(`${list} ${wordId}`, here.has(wordId), wordId in onServer);
+    }
+  };
+  await compareList('favorite', server.store.ofUser(id, favorites));
+  await compareList('difficult', server.store.ofUser(id, difficultWords));
+
+  const events = await phone.read<{ event_type: string; entity_id: string }>(
+    'SELECT event_type, entity_id FROM learning_events WHERE user_id = ?',
+    id,
+  );
+  const taken = Object.values(server.store.ofUser(id, learningEvents));
+  for (const { event_type, entity_id } of events) {
+    const count = taken.filter(
+      (event) => event.eventType === event_type && event.entityId === entity_id,
+    ).length;
+    expectSame(`arrivals of ${event_type} ${entity_id}`, 1, count);
+  }
+  return problems;
+}
+
+/** Reads what has arrived since the last call. */
+export function createRequestCheck(server: RunningServer, learners: readonly Account[]) {
+  const rightAnswers = new Map<string, number>();
+  const problems: string[] = [];
+  return {
+    problems,
+    /** How often the server may have counted a right answer, by word. */
+    rightAnswers,
+    read(): void {
+      for (const { path, userId, body, status } of server.requests.list()) {
+        const sender = learners.find(({ id }) => id === userId);
+        const text = path + JSON.stringify(body);
+        const stranger = learners.find(
+          (learner) => learner !== sender && text.includes(`${learner.name}-`),
+        );
+        if (sender && stranger)
+          problems.push(`${sender.name} sent what belongs to ${stranger.name}: ${text}`);
+        if (path === ENDPOINTS.WORDS_DIFFICULT_CORRECT && (status === null || status < 300)) {
+          const { wordId } = body as { wordId: WordId };
+          rightAnswers.set(wordId, (rightAnswers.get(wordId) ?? 0) + 1);
+        }
+      }
+      server.requests.clear();
+    },
+  };
+}

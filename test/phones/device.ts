@@ -1,0 +1,90 @@
+import type { Connection, Databases } from '@/platform/sqlite/types';
+
+import type { createMemoryKeyValue } from '../fakes/memoryKeyValue';
+
+/** What of a phone outlives the application on it. */
+export interface Storage {
+  databases: Databases;
+  keyValue: ReturnType<typeof createMemoryKeyValue>;
+  secureStore: ReturnType<typeof createMemoryKeyValue>;
+}
+
+export interface Device extends Storage {
+  network: { isConnected(): Promise<boolean> };
+  /** The application ends where it stands: nothing it waits for answers any more. */
+  kill(): Promise<void>;
+}
+
+const NEVER = new Promise<never>(() => undefined);
+
+/** The device as one run of the application sees it. `onUse` hears of every statement before it runs. */
+export function createDevice(
+  storage: Storage,
+  isConnected: () => boolean,
+  onUse: () => void,
+): Device {
+  let isAlive = true;
+  let opened: Connection | null = null;
+
+  const whileAlive =
+    <Args extends unknown[], Result>(operation: (...args: Args) => Promise<Result>) =>
+    async (...args: Args): Promise<Result> => {
+      if (!isAlive) return NEVER;
+      try {
+        const result = await operation(...args);
+        return isAlive ? result : await NEVER;
+      } catch (error) {
+        if (isAlive) throw error;
+        return NEVER;
+      }
+    };
+
+  /** Inside a transaction: its failure rolls it back. */
+  const failIfKilled = () => {
+    if (!isAlive) throw new Error('killed');
+  };
+
+  const watch = (connection: Connection): Connection => ({
+    ...connection,
+    execute: whileAlive((sql, params) => {
+      onUse();
+      return isAlive ? connection.execute(sql, params) : NEVER;
+    }),
+    transaction: whileAlive((work) =>
+      connection.transaction(async (execute) => {
+        const result = await work((sql, params) => {
+          failIfKilled();
+          onUse();
+          failIfKilled();
+          return execute(sql, params);
+        });
+        failIfKilled();
+        return result;
+      }),
+    ) as Connection['transaction'],
+  });
+
+  const keep = (store: Storage['keyValue']): Storage['keyValue'] => ({
+    values: store.values,
+    get: whileAlive(store.get),
+    set: whileAlive(store.set),
+    remove: whileAlive(store.remove),
+    getMany: whileAlive(store.getMany),
+    setMany: whileAlive(store.setMany),
+    removeMany: whileAlive(store.removeMany),
+  });
+
+  return {
+    databases: {
+      ...storage.databases,
+      open: whileAlive(async (name) => watch((opened = await storage.databases.open(name)))),
+    },
+    keyValue: keep(storage.keyValue),
+    secureStore: keep(storage.secureStore),
+    network: { isConnected: whileAlive(async () => isConnected()) },
+    async kill() {
+      isAlive = false;
+      await opened?.close();
+    },
+  };
+}

@@ -1,0 +1,174 @@
+import type { FaultKind } from '../../server/faults';
+
+import { ENDPOINTS } from '@/api/endpoints';
+import type { UserId, WordId } from '@/ids';
+
+import type { Household } from './Household';
+import type { Journal, WordList } from './Journal';
+import type { App, Phone } from './Phone';
+
+interface Action {
+  name: string;
+  touches?: WordList | 'all difficult';
+  run(app: App, userId: UserId, wordId: WordId): Promise<unknown>;
+}
+
+const store = (app: App) => app.tryGetSession()!.userStore.getState();
+
+const ACTIONS: readonly Action[] = [
+  { name: 'learns', run: (app, _, wordId) => store(app).learnWord(wordId) },
+  {
+    name: 'masters',
+    touches: 'difficult',
+    run: (app, _, wordId) => store(app).masterWord(wordId),
+  },
+  { name: 'skips', touches: 'difficult', run: (app, _, wordId) => store(app).skipWord(wordId) },
+  { name: 'likes', touches: 'favorite', run: (app, _, wordId) => store(app).addFavorite(wordId) },
+  {
+    name: 'unlikes',
+    touches: 'favorite',
+    run: (app, _, wordId) => store(app).removeFavorite(wordId),
+  },
+  {
+    name: 'gets wrong',
+    touches: 'difficult',
+    run: (app, _, wordId) => store(app).recordWrongAnswer(wordId),
+  },
+  {
+    name: 'gets right',
+    touches: 'difficult',
+    run: (app, _, wordId) => store(app).recordCorrectAnswer(wordId),
+  },
+  {
+    name: 'drops from the difficult words',
+    touches: 'difficult',
+    run: (app, userId, wordId) => app.removeDifficultWord(userId, wordId),
+  },
+  {
+    name: 'clears the difficult words, not only',
+    touches: 'all difficult',
+    run: (app, userId) => app.clearAllDifficultWords(userId),
+  },
+  {
+    name: 'practises the sound of',
+    run: (app, userId) => app.savePhonemeSessionResult(userId, 'θ', [{ accuracyScore: 90 }]),
+  },
+];
+
+const DELIVERIES = [
+  `${ENDPOINTS.WORDS_FAVORITES}*`,
+  `${ENDPOINTS.WORDS_DIFFICULT}*`,
+  ENDPOINTS.WORDS_PROGRESS_LEARNED,
+  ENDPOINTS.WORDS_PROGRESS_MASTERED,
+];
+const EXCHANGES = [
+  ENDPOINTS.STATS_PUSH,
+  ENDPOINTS.PHONEME_PROGRESS_PUSH,
+  ENDPOINTS.FAVORITES_SYNC,
+  ENDPOINTS.DIFFICULT_SYNC,
+  ENDPOINTS.WORD_PROGRESS_SYNC,
+  ENDPOINTS.TODAY_EVENTS_SYNC,
+];
+const FAULTS: readonly FaultKind[] = [
+  { kind: 'cut' },
+  { kind: 'lostReply' },
+  { kind: 'expiredToken' },
+  { kind: 'status', status: 429 },
+  { kind: 'status', status: 500 },
+];
+/** A delivery counts with any 2xx reply, so only these may be answered with "no". */
+const EXCHANGE_FAULTS: readonly FaultKind[] = [...FAULTS, { kind: 'unsuccessful' }];
+
+/** One thing after the other happens, each drawn by lot. */
+export function createSchedule(
+  household: Household,
+  journal: Journal,
+  tell: (line: string) => void,
+) {
+  const { server, phones, learners } = household;
+  const below = (limit: number) => Math.floor(server.random() * limit);
+  const oneOf = <T>(choices: readonly T[]): T => choices[below(choices.length)]!;
+
+  async function act(phone: Phone): Promise<void> {
+    const learner = household.learnerOf(phone);
+    if (!learner) return;
+    const { name, touches, run } = oneOf(ACTIONS);
+    const words = household.wordsOf(learner);
+    const wordId = oneOf(words);
+    tell(`${learner.name} ${name} ${wordId} on the ${phone.name} phone`);
+    if (touches) {
+      const isAll = touches === 'all difficult';
+      journal.note(phone, isAll ? 'difficult' : touches, isAll ? words : [wordId]);
+    }
+    if (name === 'gets right') journal.noteRightAnswer(wordId);
+    await phone.use((app, userId) => run(app, userId, wordId));
+  }
+
+  async function signIn(phone: Phone): Promise<void> {
+    const learner = below(4) > 0 ? household.ownerOf(phone) : oneOf(learners);
+    tell(`${learner.name} signs in on the ${phone.name} phone`);
+    await phone.signIn(learner);
+  }
+
+  async function signOut(phone: Phone): Promise<void> {
+    tell(`sign-out on the ${phone.name} phone`);
+    await phone.signOut();
+  }
+
+  async function restart(phone: Phone): Promise<void> {
+    tell(`the ${phone.name} phone's application is killed`);
+    await phone.kill();
+    await phone.start();
+  }
+
+  function addFault(): void {
+    const isDelivery = below(2) === 0;
+    const fault = {
+      path: oneOf(isDelivery ? DELIVERIES : EXCHANGES),
+      ...oneOf(isDelivery ? FAULTS : EXCHANGE_FAULTS),
+      after: below(3),
+      times: 1 + below(6),
+    };
+    tell(`fault: ${JSON.stringify(fault)}`);
+    server.faults.add(fault);
+  }
+
+  /** Something comes between while the phone is at work. */
+  function interrupt(phone: Phone): void {
+    const after = 1 + below(60);
+    const happen = oneOf([
+      () => restart(phone),
+      () => signOut(phone),
+      () => signOut(phone).then(() => signIn(phone)),
+      () => act(phone),
+    ]);
+    tell(`after ${after} statements on the ${phone.name} phone:`);
+    phone.interruptAfter(after, () => void happen());
+  }
+
+  const EVENTS: readonly { weight: number; happen(phone: Phone): unknown }[] = [
+    { weight: 50, happen: act },
+    { weight: 20, happen: () => household.wait(1000 * (1 + below(30))) },
+    { weight: 10, happen: addFault },
+    { weight: 8, happen: interrupt },
+    { weight: 4, happen: restart },
+    { weight: 3, happen: signOut },
+    { weight: 3, happen: () => server.accounts.expireAccessTokens() },
+    {
+      weight: 3,
+      happen(phone) {
+        phone.isOnline = !phone.isOnline;
+        tell(`the ${phone.name} phone is ${phone.isOnline ? 'online' : 'offline'}`);
+      },
+    },
+  ];
+  const total = EVENTS.reduce((sum, { weight }) => sum + weight, 0);
+
+  return async function step(): Promise<void> {
+    const phone = oneOf(phones);
+    if (!phone.userId) return signIn(phone);
+    let lot = below(total);
+    const event = EVENTS.find(({ weight }) => (lot -= weight) < 0)!;
+    await event.happen(phone);
+  };
+}
