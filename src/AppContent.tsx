@@ -27,7 +27,9 @@ export function AppContent() {
   const isReady = useStart();
   const isCheckingAuthStatus = useAuthStore((state) => state.isCheckingAuthStatus);
   const session = useSession();
-  useEffect(() => statusBar.setStyle(isDark ? 'light' : 'dark'), [isDark]);
+  const isLoading = isCheckingAuthStatus || !isReady;
+  const isLight = !isDark || (!isLoading && !session); // The sign-in has no dark theme.
+  useEffect(() => statusBar.setStyle(isLight ? 'dark' : 'light'), [isLight]);
 
   if (isSplashShown) {
     return (
@@ -40,7 +42,7 @@ export function AppContent() {
       <LoadingView />
     </View>
   );
-  if (isCheckingAuthStatus || !isReady) return loading;
+  if (isLoading) return loading;
   return (
     <View style={[styles.fill, background]}>
       <Suspense fallback={loading}>

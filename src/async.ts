@@ -2,6 +2,9 @@ import { createLog } from './log';
 
 const log = createLog('safe');
 
+export const wait = (ms: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, ms));
+
 /** Shares one run of the operation among all who call while it is under way. */
 export function singleflight<T>(operation: () => Promise<T>): () => Promise<T> {
   let flight: Promise<T> | null = null;

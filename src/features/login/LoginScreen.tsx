@@ -1,15 +1,73 @@
-import { View } from 'react-native';
+import { Suspense } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { DialogButton } from '@/components/overlays/DialogButton';
-import { useAuthStore } from '@/session';
+import { Layer } from '@/components/layers/Layer';
+import { LoadingView } from '@/components/states/LoadingView';
+import { PrivacyPolicyScreen, UserAgreementScreen } from '@/features/legal';
+import { toast } from '@/stores/toastStore';
+import { lightTheme, type Theme, type ThemeControl, ThemeProvider } from '@/theme';
 
+import { CarrierLoginForm } from './CarrierLoginForm';
+import { PhoneLoginForm } from './PhoneLoginForm';
+import { useCarrierLogin } from './useCarrierLogin';
+
+const LIGHT: ThemeControl = { setting: 'light', effectiveMode: 'light', setTheme() {} };
+
+/** What somebody without a session sees. Always light, whatever theme the application has. */
 export default function LoginScreen() {
+  const login = useCarrierLogin();
+  const { t, step, agreed, setStep } = login;
+  const styles = createStyles(lightTheme);
+  const askAgreement = () => toast.bottom.error(t('auth.login.messages.agreementRequired'));
+  const ifAgreed = (action: () => void) => () => (agreed ? action() : askAgreement());
   return (
-    <View style={{ padding: 80 }}>
-      <DialogButton
-        label="登录"
-        onPress={() => void useAuthStore.getState().loginWithPhone('13800000000', '123456')}
-      />
+    <View style={styles.screen}>
+      {step === 'main' ? (
+        <CarrierLoginForm
+          {...login}
+          theme={lightTheme}
+          onCarrierLogin={ifAgreed(() => void login.handleCarrierLogin())}
+          onWechatLogin={() => void login.handleWechatLogin()}
+          onRetryPreLogin={() => void login.retryPreLogin()}
+          onNavToPhoneLogin={ifAgreed(() => setStep('phoneLogin'))}
+          onToggleAgreed={login.toggleAgreed}
+          onViewUserAgreement={login.handleViewUserAgreement}
+          onViewPrivacyPolicy={login.handleViewPrivacyPolicy}
+        />
+      ) : null}
+      {step === 'phoneLogin' ? (
+        <PhoneLoginForm
+          theme={lightTheme}
+          t={t}
+          agreed={agreed}
+          onRequireAgreement={askAgreement}
+          onBack={() => setStep('main')}
+        />
+      ) : null}
+      <ThemeProvider control={LIGHT}>
+        <Suspense fallback={<LoadingView />}>
+          {step === 'userAgreement' ? <UserAgreementScreen onBack={login.backFromOverlay} /> : null}
+          {step === 'privacyPolicy' ? <PrivacyPolicyScreen onBack={login.backFromOverlay} /> : null}
+        </Suspense>
+      </ThemeProvider>
+      {login.isWechatOverlayVisible ? (
+        <Layer accessibilityLabel={t('auth.login.wechat.title')}>
+          <View style={styles.overlay}>
+            <ActivityIndicator size="large" color={lightTheme.colors.primary} />
+          </View>
+        </Layer>
+      ) : null}
     </View>
   );
 }
+
+const createStyles = ({ colors }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.primary },
+    overlay: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.background.primary,
+    },
+  });

@@ -1,0 +1,68 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+
+import { Text } from '@/components/text';
+import type { Theme } from '@/theme';
+
+interface GradientButtonProps {
+  label: string;
+  /** Drawn in colour; a grey button may still take taps. */
+  isReady: boolean;
+  isBusy: boolean;
+  disabled: boolean;
+  onPress(): void;
+  theme: Theme;
+}
+
+/** The one main action of a step. */
+export function GradientButton(props: GradientButtonProps) {
+  const { label, isReady, isBusy, disabled, onPress, theme } = props;
+  const { primary, disabled: grey } = theme.colors.gradient;
+  const styles = createStyles(theme);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-busy={isBusy}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [isReady && styles.raised, pressed && styles.pressed]}
+    >
+      <LinearGradient
+        colors={isReady ? primary : grey}
+        start={{ x: 0, y: 0.5 }}
+        end={{ x: 1, y: 0.5 }}
+        style={styles.fill}
+      >
+        {isBusy ? (
+          <ActivityIndicator color={theme.colors.text.inverse} />
+        ) : (
+          <Text style={styles.label}>{label}</Text>
+        )}
+      </LinearGradient>
+    </Pressable>
+  );
+}
+
+const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    raised: {
+      borderRadius: spacing.borderRadius.full,
+      ...spacing.shadows.lg,
+      shadowColor: colors.primary,
+      shadowOpacity: 0.22,
+    },
+    pressed: { opacity: 0.85 },
+    fill: {
+      minHeight: 52,
+      paddingHorizontal: spacing.md,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: spacing.borderRadius.full,
+    },
+    label: {
+      fontSize: typography.fontSize.base,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.text.inverse,
+    },
+  });

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+
+import { useI18n } from '@/i18n';
+
+import { createLogin } from './createLogin';
+import { useLastLoginMethod } from './lastLoginMethod';
+
+/** Everything the login screen shows and does, but for the form of the phone step. */
+export function useCarrierLogin() {
+  const { t } = useI18n();
+  const { setMethod } = useLastLoginMethod();
+  const [{ store, start, actions }] = useState(() => createLogin({ setMethod }));
+  useEffect(() => start(), [start]);
+  return { t, ...useStore(store), ...actions };
+}
