@@ -24,6 +24,7 @@ test.each([
     [],
   ],
   ['listen', 'Listen to the story, please.', '请听故事。', []],
+  ['run', 'They were the first ones to run home.', '他们是最先跑回家的。', []],
   ['run', 'He runs home after school.', '他放学后跑回家。', ['does not stand']],
   ['art', 'Start the party after lunch today.', '今天午饭后开始聚会。', ['does not stand']],
   ['run', 'Run home now.', '现在跑回家。', ['3 words']],
@@ -80,6 +81,7 @@ test.each([
 test.each([
   ['attention', 'pay attention to sth', '注意某事', []],
   ['decision', 'make decisions', '做决定', []],
+  ['thousand', 'thousands of people', '成千上万的人', []],
   ['decision', 'make up your mind', '下定决心', ['does not stand']],
   ['decision', 'make a decision', '做决定。', ['no mark']],
 ])('collocation of %s: %s', (word, pattern, meaningCn, faults) => {

@@ -65,6 +65,7 @@ export function checkCollocation(
   return [...faults, ...checkChineseGloss(meaningCn)];
 }
 
-const isFormOf = ({ word, forms }: DictionaryWord, text: string) =>
-  text.toLowerCase() === word.toLowerCase() ||
-  forms.some((form) => form.text.toLowerCase() === text.toLowerCase());
+function isFormOf({ word, forms }: DictionaryWord, text: string): boolean {
+  const token = baseWord(text).toLowerCase();
+  return [word, ...forms.map((form) => form.text)].some((form) => form.toLowerCase() === token);
+}

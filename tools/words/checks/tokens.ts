@@ -1,6 +1,13 @@
 // The words of an English text.
 
+/** Forms that the dictionary's own lists of forms lack or that an apostrophe hides. */
 const IRREGULAR: Record<string, string> = {
+  were: 'be',
+  ones: 'one',
+  cookies: 'cookie',
+  hundreds: 'hundred',
+  thousands: 'thousand',
+  millions: 'million',
   "won't": 'will',
   "can't": 'can',
   cannot: 'can',
