@@ -1,6 +1,7 @@
 import type { Route } from '../http/route';
 import type { SocketRoute } from '../sockets';
 import { achievementRoutes } from './achievements';
+import { assistantRoutes } from './assistant';
 import { authRoutes } from './auth';
 import { conversationRoutes } from './conversation';
 import { dictionaryRoutes } from './dictionary';
@@ -9,6 +10,8 @@ import { pictureRoutes } from './pictures';
 import { pushSocket } from './push';
 import { readingRoutes } from './reading';
 import { serviceRoutes } from './service';
+import { speechRoutes } from './speech';
+import { speechStreams } from './speechStreams';
 import { statsRoutes } from './stats';
 import { translationRoutes } from './translation';
 import { uploadRoutes } from './uploads';
@@ -30,8 +33,10 @@ export const routes: readonly Route[] = [
   ...phonemeRoutes,
   ...achievementRoutes,
   ...conversationRoutes,
+  ...assistantRoutes,
   ...readingRoutes,
   ...pictureRoutes,
+  ...speechRoutes,
 ];
 
-export const socketRoutes: readonly SocketRoute[] = [pushSocket];
+export const socketRoutes: readonly SocketRoute[] = [pushSocket, ...speechStreams];

@@ -62,15 +62,16 @@ function createHost(args: readonly Buffer[], onSound: (bytes: Uint8Array) => voi
       view().setBigUint64(at, BigInt(Date.now()) * 1_000_000n, true);
       return 0;
     },
-    fd_prestat_get: (file: number, at: number) =>
-      file === FOLDER ? put([at, 0], [at + 4, 2]) : 8,
+    fd_prestat_get: (file: number, at: number) => (file === FOLDER ? put([at, 0], [at + 4, 2]) : 8),
     fd_prestat_dir_name(_file: number, at: number) {
       bytes().set(Buffer.from('/o'), at);
       return 0;
     },
     fd_fdstat_get(file: number, at: number) {
       const kind = file === FOLDER ? 3 : file === SOUND ? 4 : 2;
-      bytes().fill(0, at, at + 8).fill(255, at + 8, at + 24); // allowed to do everything
+      bytes()
+        .fill(0, at, at + 8)
+        .fill(255, at + 8, at + 24); // allowed to do everything
       bytes()[at] = kind;
       return 0;
     },

@@ -45,7 +45,7 @@ export function toWav(samples: Int16Array): Buffer {
 export function fromWav(file: Buffer): Int16Array | null {
   if (file.length < 12 || file.toString('latin1', 0, 4) !== 'RIFF') return null;
   let isOurs = false;
-  for (let at = 12; at + 8 <= file.length; ) {
+  for (let at = 12; at + 8 <= file.length;) {
     const name = file.toString('latin1', at, at + 4);
     const size = file.readUInt32LE(at + 4);
     const body = file.subarray(at + 8, at + 8 + size);

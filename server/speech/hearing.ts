@@ -1,0 +1,52 @@
+import type { HeardSound } from './alignment';
+import { hearPhones } from './phoneHearing';
+import { createPreview } from './preview';
+import type { Phones } from './pronunciations';
+import { isRecognizerInstalled, recognize, recognizeLive } from './recognizer';
+import { ruledHearing } from './ruledHearing';
+import { fromBytes } from './samples';
+
+export interface TranscriptListener {
+  /** What has been heard of the utterance so far; each one replaces the last. */
+  onPartial(text: string): void;
+  onUtterance(text: string): void;
+}
+export interface Transcript {
+  write(sound: Buffer): void;
+  /** Resolves after the last utterance. */
+  end(): Promise<void>;
+}
+export interface Hearing {
+  transcribe(sound: Int16Array): Promise<string>;
+  openTranscript(listener: TranscriptListener): Transcript;
+  /** The sounds made while reading words, each given with the ways to say it. */
+  hearReading(sound: Int16Array, words: readonly (readonly Phones[])[]): Promise<HeardSound[]>;
+}
+
+const recognizerHearing: Hearing = {
+  transcribe: (sound) => recognize(sound),
+  openTranscript({ onPartial, onUtterance }) {
+    const preview = createPreview((sound, signal) => recognize(sound, { signal }), onPartial);
+    const live = recognizeLive((text) => {
+      preview.clear();
+      onUtterance(text);
+    });
+    return {
+      write(sound) {
+        live.write(sound);
+        preview.add(fromBytes(sound));
+      },
+      end() {
+        preview.end();
+        return live.end();
+      },
+    };
+  },
+  hearReading: hearPhones,
+};
+
+/** The recogniser knows English only; for the rest, and where it is missing, fixed rules answer. */
+export const chooseHearing = (language: string): Hearing =>
+  !language.startsWith('zh') && isRecognizerInstalled()
+    ? recognizerHearing
+    : ruledHearing(language);

@@ -1,0 +1,182 @@
+import { WebSocket } from 'ws';
+
+import { createServer, type RunningServer } from '../createServer';
+import type { FaultKind } from '../faults';
+import { isRecognizerInstalled } from './recognizer';
+import { fromWav, join, resample, toWav } from './samples';
+import { speak } from './voices';
+
+const SENTENCE = 'My brother likes to play football with his friends.';
+const VOICE = { gender: 'female', speed: 1 } as const;
+const onlyWithRecognizer = isRecognizerInstalled() ? test : test.skip;
+
+let server: RunningServer;
+let token: string;
+beforeAll(async () => {
+  server = await createServer();
+  token = server.accounts.issueTokens(server.accounts.create({}).id).accessToken;
+});
+afterAll(() => server.close());
+afterEach(() => server.faults.clear());
+
+type Frame = Record<string, unknown> & { type: string };
+
+/** Gives all that came back, up to `last` or an error. */
+function exchange(path: string, config: object, frames: object[], last: string): Promise<Frame[]> {
+  const socket = new WebSocket(`${server.url.replace('http', 'ws')}${path}`);
+  const received: Frame[] = [];
+  const send = (frame: object) => socket.send(JSON.stringify(frame));
+  return new Promise((resolve, reject) => {
+    socket.on('open', () => {
+      send({ type: 'auth', token });
+      send({ type: 'config', config });
+      frames.forEach(send);
+    });
+    socket.on('message', (data) => {
+      const frame = JSON.parse(String(data)) as Frame;
+      received.push(frame);
+      if (frame.type === last || frame.type === 'error') socket.close();
+    });
+    socket.on('close', () => resolve(received)).on('error', reject);
+  });
+}
+
+const spoken = async (text: string) => {
+  const sounds: Int16Array[] = [];
+  for await (const sound of speak(text, VOICE)) sounds.push(sound);
+  return join(sounds);
+};
+const audioFrames = (samples: Int16Array) => {
+  const bytes = toWav(samples).subarray(44);
+  const frames: object[] = [];
+  for (let at = 0; at < bytes.length; at += 4096)
+    frames.push({ type: 'audio', audio: bytes.subarray(at, at + 4096).toString('base64') });
+  return frames;
+};
+const typesOf = (frames: Frame[]) =>
+  frames.map(({ type }) => type).filter((type, i, all) => type !== all[i - 1]);
+const strike = (path: string, name: string) =>
+  server.faults.add({ path, kind: 'custom', name } satisfies FaultKind & { path: string });
+
+test('speaks English and Chinese, a sentence at a time', async () => {
+  const frames = await exchange(
+    '/ws/tts/stream',
+    { voice: 'taozi', speed: 1.1, format: 'pcm' },
+    [{ type: 'synthesize', text: `${SENTENCE} 我们去车站。` }],
+    'completed',
+  );
+  expect(typesOf(frames)).toEqual(['started', 'audio', 'completed']);
+  const sound = Buffer.concat(
+    frames.map(({ audio }) => Buffer.from(typeof audio === 'string' ? audio : '', 'base64')),
+  );
+  expect(sound.length / 32000).toBeGreaterThan(3);
+});
+
+test('gives MP3 sound, shorter when only the sounds of a word are asked for', async () => {
+  const synthesize = async (body: object) => {
+    const answer = await fetch(`${server.url}/api/tts/synthesize`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    expect(answer.headers.get('content-type')).toBe('audio/mpeg');
+    return new Uint8Array(await answer.arrayBuffer());
+  };
+  const sentence = await synthesize({ text: SENTENCE, voice: 'annie', format: 'mp3' });
+  const sound = await synthesize({
+    text: 'ship',
+    voice: 'annie',
+    format: 'mp3',
+    phonemeIpa: 'ʃɪp',
+  });
+  expect([sentence[0], sentence[1]! & 0xe0]).toEqual([0xff, 0xe0]);
+  expect(sound.length).toBeGreaterThan(1000);
+  expect(sound.length).toBeLessThan(sentence.length / 2);
+});
+
+onlyWithRecognizer('hears what is said while it is said', async () => {
+  const frames = await exchange(
+    '/ws/asr/stream',
+    { language: 'auto' },
+    [...audioFrames(await spoken(SENTENCE)), { type: 'stop' }],
+    'stopped',
+  );
+  const texts = frames.flatMap(({ type, text }) => (type === 'recognized' ? [text] : []));
+  expect(texts.join(' ')).toBe('my brother likes to play football with his friends');
+});
+
+test('hears nothing in silence, and Chinese by a fixed rule', async () => {
+  const listen = async (samples: Int16Array) => {
+    const frames = [...audioFrames(samples), { type: 'stop' }];
+    const heard = await exchange('/ws/asr/stream', { language: 'zh-CN' }, frames, 'stopped');
+    return heard.find(({ type }) => type === 'recognized')?.text;
+  };
+  expect(await listen(new Int16Array(32000))).toBeUndefined();
+  expect(await listen(await spoken('今天天气很好。'))).toMatch(/^我喜欢/);
+});
+
+const READING = { referenceText: SENTENCE, language: 'en-US', granularity: 'word' };
+
+test('scores a reading, and says when nobody read', async () => {
+  const assess = (samples: Int16Array) =>
+    exchange(
+      '/ws/pronunciation/stream',
+      READING,
+      [...audioFrames(samples), { type: 'stop' }],
+      'stopped',
+    );
+  const good = await assess(await spoken(SENTENCE));
+  expect(typesOf(good).filter((type) => type !== 'assessing')).toEqual([
+    'connected',
+    'ready',
+    'assessed',
+    'finalResult',
+    'stopped',
+  ]);
+  const result = good.find(({ type }) => type === 'finalResult')!.cumulativeAssessment;
+  expect(result).toMatchObject({ completenessScore: 100 });
+  expect((result as { accuracyScore: number }).accuracyScore).toBeGreaterThan(85);
+  expect((await assess(new Int16Array(32000))).at(-1)).toEqual({
+    type: 'error',
+    error: 'NO_SPEECH_DETECTED',
+  });
+});
+
+test.each([
+  [new Int16Array(32000), 422, 'NO_SPEECH_DETECTED'],
+  [null, 400, 'INVALID_REQUEST'],
+])('refuses an uploaded recording without speech', async (samples, status, errorCode) => {
+  const form = new FormData();
+  form.append('audio', new Blob([samples ? toWav(samples) : 'no sound']), 'recording.wav');
+  form.append('referenceText', 'ship');
+  const answer = await fetch(`${server.url}/api/pronunciation/assess`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${token}` },
+    body: form,
+  });
+  expect(answer.status).toBe(status);
+  expect(await answer.json()).toMatchObject({ success: false, errorCode });
+});
+
+test.each([
+  ['closesBeforeStart', ['connected']],
+  ['noFinalResult', ['connected', 'ready', 'assessed', 'stopped']],
+  ['noSpeech', ['connected', 'ready', 'error']],
+])('shows the fault %s when a test asks for it', async (fault, types) => {
+  strike('/ws/pronunciation/stream', fault);
+  const frames = [...audioFrames(await spoken('ship')), { type: 'stop' }];
+  const received = await exchange('/ws/pronunciation/stream', READING, frames, 'stopped');
+  expect(typesOf(received)).toEqual(types);
+});
+
+test('brings sound to 16 kHz without losing its tone, and reads its own files', () => {
+  const tone = (rate: number, hz: number) =>
+    Int16Array.from({ length: rate }, (_, i) => 10000 * Math.sin((2 * Math.PI * hz * i) / rate));
+  const inside = (samples: Int16Array) => samples.subarray(1000, 15000);
+  const loudest = (samples: Int16Array) => Math.max(...inside(samples).map(Math.abs));
+  const expected = tone(16000, 440);
+  const error = inside(resample(tone(22050, 440), 22050)).map((x, i) => x - inside(expected)[i]!);
+  expect(Math.max(...error.map(Math.abs))).toBeLessThan(100);
+  expect(loudest(resample(tone(22050, 10000), 22050))).toBeLessThan(500); // else it would sound as 6000 Hz
+  expect(fromWav(toWav(expected))).toEqual(expected);
+});
