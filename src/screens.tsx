@@ -2,8 +2,15 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 
 import { config } from '@/config';
-import { ComingSoonScreen } from '@/features/dev';
-import { LibrarySelectScreen, VocabularyTestScreen } from '@/features/words';
+import { ComingSoonScreen, SpeechBench } from '@/features/dev';
+import {
+  DifficultWordsScreen,
+  FavoriteWordsScreen,
+  LibrarySelectScreen,
+  VocabularyTestScreen,
+  WordBookScreen,
+  WordSearchScreen,
+} from '@/features/words';
 import { OPENS_WITHOUT_PARAMS, type ScreenName } from '@/navigation/screens';
 
 import { TabNavigator } from './TabNavigator';
@@ -17,7 +24,12 @@ interface Screen {
 /** The view of every screen that is built; a feature is fetched when one of its screens is opened. */
 const VIEWS: Partial<Record<ScreenName, ComponentType>> = {
   Main: TabNavigator,
+  SpeechBench: config.devTools ? SpeechBench : undefined,
+  WordBook: WordBookScreen,
+  WordSearch: WordSearchScreen,
   LibrarySelect: LibrarySelectScreen,
+  FavoriteWords: FavoriteWordsScreen,
+  DifficultWords: DifficultWordsScreen,
   VocabularyTest: VocabularyTestScreen,
 };
 

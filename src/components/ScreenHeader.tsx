@@ -10,6 +10,10 @@ import { IconNames } from './icons/IconNames';
 
 interface ScreenHeaderProps {
   title: string;
+  /** A pictogram before the title. */
+  icon?: string;
+  /** Of title and pictogram. */
+  color?: string;
   /** Without it there is no back button. */
   onBack?: () => void;
   /** Controls at the right edge. */
@@ -17,7 +21,7 @@ interface ScreenHeaderProps {
 }
 
 /** The row at the top of a screen: back, title, and what the screen offers there. */
-export function ScreenHeader({ title, onBack, right }: ScreenHeaderProps) {
+export function ScreenHeader({ title, icon, color, onBack, right }: ScreenHeaderProps) {
   const { theme } = useTheme();
   const { t } = useI18n();
   const styles = createStyles(theme);
@@ -35,9 +39,12 @@ export function ScreenHeader({ title, onBack, right }: ScreenHeaderProps) {
           </Pressable>
         ) : null}
       </View>
-      <Text numberOfLines={1} role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.middle}>
+        {icon ? <Icon name={icon} size={20} color={color} /> : null}
+        <Text numberOfLines={1} role="heading" style={[styles.title, color ? { color } : null]}>
+          {title}
+        </Text>
+      </View>
       <View style={[styles.side, styles.right]}>{right}</View>
     </View>
   );
@@ -55,8 +62,15 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
     right: { justifyContent: 'flex-end' },
     back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
     pressed: { opacity: 0.6 },
-    title: {
+    middle: {
       flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.xs,
+    },
+    title: {
+      flexShrink: 1,
       textAlign: 'center',
       fontSize: typography.fontSize.lg,
       fontWeight: typography.fontWeight.semibold,

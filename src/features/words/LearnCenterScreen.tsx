@@ -55,7 +55,7 @@ export function LearnCenterScreen() {
 const createStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.primary },
-    control: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm },
+    control: { paddingHorizontal: spacing.lg, paddingVertical: spacing.sm },
     panel: { flex: 1 },
     hidden: { display: 'none' },
   });

@@ -188,6 +188,13 @@ export const wordBook: SameKeys<typeof zh.wordBook> = {
   totalPages: '{{total}} pages',
   selectedCount: '{{count}} selected',
   markMastered: 'Mark mastered',
+  previousPage: 'Previous page',
+  nextPage: 'Next page',
+  openSearch: 'Search',
+  closeSearch: 'Close search',
+  clearSearch: 'Clear text',
+  selectWords: 'Select words',
+  endSelection: 'End selection',
   'filter.all': 'All',
   'filter.new': 'New',
   'filter.learning': 'Learning',
@@ -207,6 +214,8 @@ export const wordCard: SameKeys<typeof zh.wordCard> = {
   known: 'I know it',
   practice: 'Practice',
   swipeHint: 'Swipe up for next',
+  addFavorite: 'Add to favorites',
+  removeFavorite: 'Remove from favorites',
 };
 
 export const wordSearch: SameKeys<typeof zh.wordSearch> = {

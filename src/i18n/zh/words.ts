@@ -185,6 +185,13 @@ export const wordBook = {
   totalPages: '共 {{total}} 页',
   selectedCount: '已选 {{count}} 个',
   markMastered: '标记为已掌握',
+  previousPage: '上一页',
+  nextPage: '下一页',
+  openSearch: '搜索',
+  closeSearch: '关闭搜索',
+  clearSearch: '清除文字',
+  selectWords: '多选',
+  endSelection: '退出多选',
   'filter.all': '全部',
   'filter.new': '未学',
   'filter.learning': '学习中',
@@ -204,6 +211,8 @@ export const wordCard = {
   known: '认识',
   practice: '开始练习',
   swipeHint: '上滑下一个',
+  addFavorite: '收藏单词',
+  removeFavorite: '取消收藏',
 } as const;
 
 export const wordSearch = {

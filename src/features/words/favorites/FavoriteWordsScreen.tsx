@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
@@ -10,6 +9,7 @@ import { createLog } from '@/log';
 import { useUserStore } from '@/session';
 import { useTheme } from '@/theme';
 
+import { HeaderCount } from '../list/HeaderCount';
 import { createRowStyles } from '../list/rowStyles';
 import { useWordPages } from '../list/useWordPages';
 import { WordPagesScreen } from '../list/WordPagesScreen';
@@ -23,27 +23,20 @@ const log = createLog('FavoriteWords');
 export function FavoriteWordsScreen() {
   const { theme } = useTheme();
   const { t } = useI18n();
-  const navigation = useNavigation();
   const userId = useUserStore((state) => state.userId);
   const removeFavorite = useUserStore((state) => state.removeFavorite);
   const pages = useWordPages(userId, getFavoriteCount, getFavoriteWordsPaged);
   const [selectedWord, setSelectedWord] = useState<LocalWord | null>(null);
   const rowStyles = createRowStyles(theme);
 
-  const remove = async (word: LocalWord) => {
-    try {
-      await removeFavorite(word.id);
-    } catch (error) {
-      log.error('取消收藏失败:', error);
-      return;
-    }
-    pages.refresh();
-  };
+  const remove = (word: LocalWord) =>
+    removeFavorite(word.id).then(pages.refresh, (error: unknown) =>
+      log.error('取消收藏失败:', error),
+    );
   return (
     <WordPagesScreen
       title={t('words.favorites.title')}
-      count={t('words.favorites.count', { count: pages.shown?.count ?? 0 })}
-      onBack={() => navigation.goBack()}
+      right={<HeaderCount text={t('words.favorites.count', { count: pages.shown?.count ?? 0 })} />}
       pages={pages}
       empty={
         <EmptyView
@@ -59,7 +52,7 @@ export function FavoriteWordsScreen() {
           styles={rowStyles}
           lines={1}
           onPress={setSelectedWord}
-          after={
+          action={
             <Pressable
               role="button"
               aria-label={t('wordCard.removeFavorite')}

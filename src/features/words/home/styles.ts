@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '@/theme';
 
 /** The one style table of the word home; its parts get it handed. */
-export const createStyles = ({ colors, spacing, typography }: Theme) =>
+export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1 },
-    page: { paddingHorizontal: spacing.lg, paddingTop: spacing.md, paddingBottom: 32, gap: 12 },
+    page: { paddingHorizontal: spacing.lg, paddingTop: spacing.xs, paddingBottom: 32, gap: 12 },
     pressed: { opacity: 0.7 },
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing[3] },
     texts: { flex: 1, gap: 3 },
@@ -46,8 +46,8 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
       color: colors.primary,
     },
 
-    testCard: { alignItems: 'center', padding: spacing.lg },
-    emoji: { fontSize: typography.fontSize['5xl'] },
+    testCard: { alignItems: 'center', paddingVertical: spacing.lg },
+    emoji: { fontSize: typography.fontSize['5xl'], color: colors.text.primary },
     testTitle: {
       ...typography.textStyles.h2,
       marginTop: spacing.sm,
@@ -61,7 +61,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
       color: colors.text.secondary,
     },
     features: { marginVertical: spacing.lg, gap: spacing.sm },
-    feature: { ...typography.textStyles.caption, color: colors.text.secondary },
+    feature: { fontSize: fontScale(13), lineHeight: fontScale(19), color: colors.text.secondary },
 
     recommendations: { marginTop: spacing.md, gap: spacing.sm },
     recommendation: {
@@ -140,7 +140,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
       marginTop: spacing.md,
       overflow: 'hidden',
       borderRadius: 3,
-      backgroundColor: colors.background.tertiary,
+      backgroundColor: colors.border.medium,
     },
 
     actionDisc: {

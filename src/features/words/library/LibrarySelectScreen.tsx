@@ -112,7 +112,7 @@ const GAP = 12;
 const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.primary },
-    page: { paddingHorizontal: spacing.lg, paddingBottom: 40, gap: spacing.lg },
+    page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: 40, gap: spacing.lg },
     section: { gap: spacing.spacing[3] },
     heading: {
       fontSize: typography.fontSize.base,

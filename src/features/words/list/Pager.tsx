@@ -66,7 +66,7 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       gap: spacing.md,
       paddingVertical: spacing.xs,
       borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: colors.border.medium,
+      borderTopColor: colors.border.light,
     },
     button: {
       width: 44,

@@ -1,20 +1,19 @@
-import type { Ref } from 'react';
-import { Pressable, StyleSheet, type TextInput as NativeTextInput, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { TextInput } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
-interface SearchFieldProps {
-  ref?: Ref<NativeTextInput>;
+interface SearchFieldProps extends Pick<ComponentProps<typeof TextInput>, 'ref' | 'autoFocus'> {
   text: string;
   placeholder: string;
   onChangeText(text: string): void;
 }
 
 /** A field for the beginning of a word. */
-export function SearchField({ ref, text, placeholder, onChangeText }: SearchFieldProps) {
+export function SearchField({ text, placeholder, onChangeText, ...input }: SearchFieldProps) {
   const { theme } = useTheme();
   const { t } = useI18n();
   const styles = createStyles(theme);
@@ -23,7 +22,7 @@ export function SearchField({ ref, text, placeholder, onChangeText }: SearchFiel
     <View style={styles.field}>
       <Icon name="search" size={20} color={tertiary} />
       <TextInput
-        ref={ref}
+        {...input}
         value={text}
         onChangeText={onChangeText}
         placeholder={placeholder}
@@ -67,7 +66,9 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       height: 44,
       paddingVertical: 0,
       paddingHorizontal: spacing.sm,
-      outlineStyle: 'none',
+      // A browser draws its own ring whatever the width, unless the style is another one.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
       fontSize: typography.fontSize.base,
       color: colors.text.primary,
     },

@@ -17,6 +17,8 @@ interface WordRowProps<Word extends LocalWord> {
   isDisabled?: boolean;
   before?: ReactNode;
   after?: ReactNode;
+  /** A control of its own, at the end. */
+  action?: ReactNode;
 }
 
 /** Longer words are drawn smaller, so that they stay on their line. */
@@ -31,30 +33,34 @@ function PlainWordRow<Word extends LocalWord>({
   isDisabled,
   before,
   after,
+  action,
 }: WordRowProps<Word>) {
   return (
-    <Pressable
-      role={isChecked === undefined ? 'button' : 'checkbox'}
-      aria-checked={isChecked}
-      disabled={isDisabled}
-      onPress={() => onPress(word)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
-      {before}
-      <View style={styles.texts}>
-        <Text
-          style={[styles.word, word.word.length > LONG_WORD && styles.longWord]}
-          numberOfLines={1}
-        >
-          {word.word}
-        </Text>
-        <Text style={styles.meaning} numberOfLines={lines}>
-          {word.pos ? <Text style={styles.pos}>{`${word.pos} `}</Text> : null}
-          {word.meaningCn}
-        </Text>
-      </View>
-      {after}
-    </Pressable>
+    <View style={styles.line}>
+      <Pressable
+        role={isChecked === undefined ? 'button' : 'checkbox'}
+        aria-checked={isChecked}
+        disabled={isDisabled}
+        onPress={() => onPress(word)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        {before}
+        <View style={styles.texts}>
+          <Text
+            style={[styles.word, word.word.length > LONG_WORD && styles.longWord]}
+            numberOfLines={1}
+          >
+            {word.word}
+          </Text>
+          <Text style={styles.meaning} numberOfLines={lines}>
+            {word.pos ? <Text style={styles.pos}>{`${word.pos} `}</Text> : null}
+            {word.meaningCn}
+          </Text>
+        </View>
+        {after}
+      </Pressable>
+      {action}
+    </View>
   );
 }
 

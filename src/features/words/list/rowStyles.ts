@@ -5,16 +5,20 @@ import type { Theme } from '@/theme';
 /** For all rows of a list; built once by its screen. */
 export const createRowStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
+    line: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      marginHorizontal: spacing.lg,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.border.light,
+    },
     row: {
+      flex: 1,
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.spacing[3],
       minHeight: 64,
-      marginHorizontal: spacing.md,
       paddingVertical: 10,
-      paddingHorizontal: spacing.xs,
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderBottomColor: colors.border.medium,
     },
     pressed: { opacity: 0.7 },
     texts: { flex: 1, gap: 2 },

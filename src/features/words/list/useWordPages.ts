@@ -17,8 +17,10 @@ interface WordPage<Word> {
   page: number;
   /** Of all pages together. */
   count: number;
-  words: Word[];
+  words: readonly Word[];
 }
+
+const NOTHING = { page: 1, count: 0, words: [] };
 
 /**
  * One of the learner's own lists, page by page. It begins anew at the first page each time the screen
@@ -35,11 +37,10 @@ export function useWordPages<Word extends LocalWord>(
 
   const open = useCallback(
     async (wanted: number) => {
-      const read = async (): Promise<WordPage<Word>> => {
+      const read = async () => {
         const count = await readCount(userId);
         // The last page may have gone with its last word.
-        const last = Math.max(1, getPageTotal(count));
-        const existing = Math.min(wanted, last);
+        const existing = Math.min(wanted, Math.max(1, getPageTotal(count)));
         const words = await readWords(userId, PAGE_SIZE, (existing - 1) * PAGE_SIZE);
         return { page: existing, count, words };
       };
@@ -50,7 +51,7 @@ export function useWordPages<Word extends LocalWord>(
         });
       } catch (error) {
         log.warn('Reading a page failed:', error);
-        setShown((current) => current ?? { page: 1, count: 0, words: [] });
+        setShown((current) => current ?? NOTHING);
       }
     },
     [ask, userId, readCount, readWords],
@@ -72,7 +73,9 @@ export function useWordPages<Word extends LocalWord>(
     isSlow,
     page,
     turnTo,
-    /** After a word has left the list. */
+    /** After words have left the list. */
     refresh: () => void open(page),
   };
 }
+
+export type WordPages<Word extends LocalWord> = ReturnType<typeof useWordPages<Word>>;

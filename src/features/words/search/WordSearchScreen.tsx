@@ -1,19 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import {
-  FlatList,
-  Keyboard,
-  type TextInput as NativeTextInput,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { FlatList, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
 import { IconNames } from '@/components/icons/IconNames';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
+import type { TextInput } from '@/components/text';
 import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
@@ -36,7 +30,7 @@ export function WordSearchScreen() {
   const navigation = useNavigation();
   const { searchText, changeSearchText, isSlow, hits } = useWordSearch();
   const [selectedWord, setSelectedWord] = useState<WordWithProgress | null>(null);
-  const input = useRef<NativeTextInput>(null);
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
   useEffect(() => {
     // Earlier, the keyboard would hold up the screen's entrance.
     const timer = setTimeout(() => input.current?.focus(), 100);

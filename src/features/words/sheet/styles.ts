@@ -14,6 +14,10 @@ export const createStyles = ({ colors, spacing, typography }: Theme, bottomInset
       left: 0,
       right: 0,
       bottom: 0,
+      // In the dark theme the sheet has the colour of what lies behind it.
+      borderWidth: StyleSheet.hairlineWidth,
+      borderBottomWidth: 0,
+      borderColor: colors.border.light,
       borderTopLeftRadius: spacing.borderRadius.xl,
       borderTopRightRadius: spacing.borderRadius.xl,
       backgroundColor: colors.background.primary,
@@ -85,7 +89,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme, bottomInset
     nextMeaning: {
       paddingTop: spacing.md,
       borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: colors.border.medium,
+      borderTopColor: colors.border.light,
     },
     meanings: { gap: spacing.md },
     meaningLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },

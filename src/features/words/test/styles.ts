@@ -112,7 +112,7 @@ const question = ({ colors, spacing, typography }: Theme) =>
     progressFill: { height: 4, borderRadius: 2, backgroundColor: colors.primary },
     wordCard: {
       flexGrow: 1,
-      maxHeight: 220,
+      maxHeight: 260,
       minHeight: 132,
       alignItems: 'center',
       justifyContent: 'center',
@@ -250,6 +250,7 @@ const result = ({ colors, spacing, typography }: Theme) =>
     stat: { flex: 1, alignItems: 'center', gap: 2 },
     statValue: {
       fontSize: typography.fontSize.base,
+      lineHeight: typography.fontSize.base * 1.5,
       fontWeight: typography.fontWeight.bold,
       color: colors.text.primary,
     },
@@ -257,6 +258,7 @@ const result = ({ colors, spacing, typography }: Theme) =>
     buttons: { flexDirection: 'row', gap: 12 },
     retest: {
       flex: 1,
+      paddingHorizontal: spacing.lg,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',

@@ -1,0 +1,158 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { EmptyView } from '@/components/states/EmptyView';
+import { LoadingView } from '@/components/states/LoadingView';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+import { useTheme } from '@/theme';
+
+import { getLibraryColor, getLibraryIcon } from '../library/libraries';
+import { BatchBar } from '../list/BatchBar';
+import { HeaderButton } from '../list/HeaderButton';
+import { Pager } from '../list/Pager';
+import { createRowStyles } from '../list/rowStyles';
+import { SearchField } from '../list/SearchField';
+import { WordDetailSheet } from '../sheet/WordDetailSheet';
+import { LetterFilterBar } from './LetterFilterBar';
+import { PagePicker } from './PagePicker';
+import { createStyles } from './styles';
+import { useWordBook } from './useWordBook';
+import { WordListItem } from './WordListItem';
+
+/** All words of one library. */
+export function WordBookScreen() {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const navigation = useNavigation();
+  const book = useWordBook();
+  const { tag, stats, selection, shown, batchMode, selectedIds, selectedWord } = book;
+  const styles = createStyles(theme);
+  const rowStyles = createRowStyles(theme);
+  const { primary, warning, success } = theme.colors;
+  const themeColor = getLibraryColor(tag, primary);
+  const figures = [
+    { label: t('wordBook.statTotal'), count: stats?.total, color: themeColor },
+    { label: t('wordBook.statLearning'), count: stats?.learned, color: warning },
+    { label: t('wordBook.statMastered'), count: stats?.mastered, color: success },
+  ];
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScreenHeader
+        title={tag}
+        icon={getLibraryIcon(tag)}
+        color={themeColor}
+        onBack={() => navigation.goBack()}
+        right={
+          <>
+            <HeaderButton
+              icon={book.showSearch ? 'close' : 'search'}
+              label={t(book.showSearch ? 'wordBook.closeSearch' : 'wordBook.openSearch')}
+              onPress={book.toggleSearch}
+            />
+            <HeaderButton
+              icon={batchMode ? 'close' : 'checklist'}
+              label={t(batchMode ? 'wordBook.endSelection' : 'wordBook.selectWords')}
+              color={batchMode ? primary : undefined}
+              onPress={book.toggleBatchMode}
+            />
+          </>
+        }
+      />
+      {book.showSearch ? (
+        <View style={styles.search}>
+          <SearchField
+            autoFocus
+            text={selection.text}
+            placeholder={t('wordBook.searchPlaceholder')}
+            onChangeText={book.setSearchText}
+          />
+        </View>
+      ) : null}
+      <View style={styles.stats}>
+        {figures.map(({ label, count, color }) => (
+          <View key={label} style={styles.stat}>
+            <Text style={[styles.statNumber, { color }]}>{count ?? ' '}</Text>
+            <Text style={styles.statLabel}>{label}</Text>
+          </View>
+        ))}
+      </View>
+      <LetterFilterBar
+        selection={selection}
+        letterCounts={book.letterCounts}
+        currentLetterCount={book.currentLetterCount}
+        onLetterPress={book.handleLetterPress}
+        onFilterChange={book.setActiveFilter}
+        themeColor={themeColor}
+        styles={styles}
+      />
+      <View style={styles.content}>
+        {book.isSlow ? <LoadingView /> : null}
+        {shown && !book.isSlow ? (
+          <>
+            <ScrollView
+              // Another page begins at its top.
+              key={shown.key}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.list}
+            >
+              {shown.words.map((word) => (
+                <WordListItem
+                  key={word.id}
+                  item={word}
+                  styles={rowStyles}
+                  batchMode={batchMode}
+                  isSelected={selectedIds.has(word.id)}
+                  onOpen={book.selectWord}
+                  onSelect={book.toggleSelectWord}
+                />
+              ))}
+              {shown.words.length === 0 ? (
+                <EmptyView
+                  icon="inbox"
+                  title={t(selection.text ? 'wordBook.noSearchResult' : 'wordBook.noWords')}
+                />
+              ) : null}
+            </ScrollView>
+            <Pager
+              page={book.currentPage}
+              pageTotal={book.totalPages}
+              color={themeColor}
+              onTurn={book.turnTo}
+              onPressPage={() => book.setShowPagePicker(true)}
+            />
+          </>
+        ) : null}
+      </View>
+      {batchMode ? (
+        <BatchBar
+          count={t('wordBook.selectedCount', { count: selectedIds.size })}
+          label={t('wordBook.markMastered')}
+          color={primary}
+          isDisabled={selectedIds.size === 0}
+          onPress={book.handleBatchSkip}
+        />
+      ) : null}
+      {book.showPagePicker ? (
+        <PagePicker
+          currentPage={book.currentPage}
+          totalPages={book.totalPages}
+          color={themeColor}
+          onJump={book.turnTo}
+          onClosed={() => book.setShowPagePicker(false)}
+        />
+      ) : null}
+      <WordDetailSheet
+        visible={selectedWord !== null}
+        word={selectedWord}
+        progress={selectedWord?.progress}
+        currentTag={tag}
+        onClose={book.closeWordDetail}
+        onSkipped={book.handleWordSkipped}
+      />
+    </SafeAreaView>
+  );
+}

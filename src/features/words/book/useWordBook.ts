@@ -1,0 +1,146 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import type { LibraryStats, WordWithProgress } from '@/database';
+import { useI18n } from '@/i18n';
+import { createLog } from '@/log';
+import type { AppScreens } from '@/navigation/screens';
+import { skipWord } from '@/services';
+import { useUserStore } from '@/session';
+import { confirm } from '@/stores/confirmStore';
+
+import { useAsker } from '../list/useAsker';
+import { useSelection } from '../list/useSelection';
+import { getPageTotal } from '../list/useWordPages';
+import { getAvailableLetters, getLibraryStats } from '../service/wordService';
+import { type BookSelection, countWords, readPage } from './readBook';
+
+const log = createLog('WordBook');
+
+const EVERYTHING: BookSelection = { letter: null, text: '', filter: 'all' };
+
+type LetterCounts = ReadonlyMap<string, number>;
+
+/** A page as it is shown, with what was asked for: a newer wish may be on its way. */
+interface ShownPage {
+  key: string;
+  words: readonly WordWithProgress[];
+}
+
+/** Browses one library by page, letter, beginning and status, and marks several words as mastered at once. */
+export function useWordBook() {
+  const { t } = useI18n();
+  const { tag } = useRoute<RouteProp<AppScreens, 'WordBook'>>().params;
+  const userId = useUserStore((state) => state.userId);
+  const { isSlow, ask: askForPage } = useAsker();
+  const { ask: askForCount } = useAsker();
+  const { ask: askForStats } = useAsker();
+  const [selection, setSelection] = useState(EVERYTHING);
+  const [currentPage, setCurrentPage] = useState(1);
+  const [shown, setShown] = useState<ShownPage | null>(null);
+  const [currentLetterCount, setCurrentLetterCount] = useState(0);
+  const [letterCounts, setLetterCounts] = useState<LetterCounts>(new Map());
+  const [stats, setStats] = useState<LibraryStats | null>(null);
+  const [showSearch, setShowSearch] = useState(false);
+  const [showPagePicker, setShowPagePicker] = useState(false);
+  const [selectedWord, setSelectedWord] = useState<WordWithProgress | null>(null);
+  const { endSelection, ...batch } = useSelection();
+  const { selectedIds } = batch;
+
+  function loadPage(wanted: BookSelection, page: number) {
+    const read = async (): Promise<ShownPage> => ({
+      key: JSON.stringify([wanted, page]),
+      words: await readPage(userId, tag, wanted, page),
+    });
+    askForPage(read, setShown).catch((error: unknown) => {
+      log.error('加载单词失败:', error);
+      setShown((current) => current ?? { key: '', words: [] });
+    });
+  }
+
+  // The figures around the list are no reason to trouble the learner: the old ones stay.
+  const noteFailure = (error: unknown) => log.warn('A figure could not be read:', error);
+  const loadCount = (wanted: BookSelection) =>
+    void askForCount(() => countWords(userId, tag, wanted), setCurrentLetterCount).catch(
+      noteFailure,
+    );
+  const loadStats = () =>
+    void askForStats(() => getLibraryStats(userId, tag), setStats).catch(noteFailure);
+
+  useEffect(() => {
+    loadPage(EVERYTHING, 1);
+    loadCount(EVERYTHING);
+    loadStats();
+    getAvailableLetters([tag])
+      .then((letters) => setLetterCounts(new Map(letters.map((l) => [l.letter, l.count]))))
+      .catch(noteFailure);
+    // The book stays open for one library and one learner.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  function select(change: Partial<BookSelection>) {
+    const wanted = { ...selection, ...change };
+    setSelection(wanted);
+    setCurrentPage(1);
+    loadPage(wanted, 1);
+    loadCount(wanted);
+  }
+
+  function reload() {
+    loadPage(selection, currentPage);
+    loadStats();
+  }
+
+  async function skipSelected() {
+    try {
+      for (const id of selectedIds) await skipWord(userId, id);
+    } catch (error) {
+      log.error('批量跳过失败:', error);
+      return;
+    }
+    endSelection();
+    reload();
+  }
+
+  return {
+    tag,
+    stats,
+    selection,
+    shown,
+    isSlow,
+    letterCounts,
+    currentLetterCount,
+    currentPage,
+    totalPages: getPageTotal(currentLetterCount),
+    setSearchText: (text: string) => select({ text }),
+    setActiveFilter: (filter: BookSelection['filter']) => select({ filter }),
+    /** The selected letter once more gives all letters back. */
+    handleLetterPress: (letter: string) =>
+      select({ letter: letter === selection.letter ? null : letter }),
+    turnTo(page: number) {
+      if (page === currentPage) return;
+      setCurrentPage(page);
+      loadPage(selection, page);
+    },
+    showPagePicker,
+    setShowPagePicker,
+    showSearch,
+    toggleSearch() {
+      setShowSearch(!showSearch);
+      if (selection.text) select({ text: '' });
+    },
+    selectedWord,
+    selectWord: setSelectedWord,
+    closeWordDetail: () => setSelectedWord(null),
+    handleWordSkipped: reload,
+    ...batch,
+    handleBatchSkip() {
+      if (selectedIds.size === 0) return;
+      confirm({
+        title: t('words.markMasteredBatchTitle', { count: selectedIds.size }),
+        message: t('words.markMasteredDesc'),
+        onConfirm: skipSelected,
+      });
+    },
+  };
+}

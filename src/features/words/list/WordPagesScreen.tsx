@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { ScreenHeader } from '@/components/ScreenHeader';
+import { LoadingView } from '@/components/states/LoadingView';
+import type { LocalWord } from '@/database';
+import { type Theme, useTheme } from '@/theme';
+
+import { Pager } from './Pager';
+import { getPageTotal, type WordPages } from './useWordPages';
+
+interface WordPagesScreenProps<Word extends LocalWord> {
+  title: string;
+  /** At the right edge of the header. */
+  right: ReactNode;
+  pages: WordPages<Word>;
+  order?: string;
+  /** In place of a page without words. */
+  empty: ReactNode;
+  /** Scrolls with the rows, above them. */
+  top?: ReactNode;
+  renderRow(word: Word): ReactNode;
+  /** Below the pager, and what lies over the screen. */
+  children?: ReactNode;
+}
+
+/** A list of the learner's own words with its pages. */
+export function WordPagesScreen<Word extends LocalWord>({
+  title,
+  right,
+  pages: { shown, isSlow, page, turnTo },
+  order = '',
+  empty,
+  top,
+  renderRow,
+  children,
+}: WordPagesScreenProps<Word>) {
+  const { theme } = useTheme();
+  const navigation = useNavigation();
+  const styles = createStyles(theme);
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScreenHeader title={title} onBack={() => navigation.goBack()} right={right} />
+      {isSlow ? <LoadingView /> : null}
+      {shown && !isSlow ? (
+        <>
+          <ScrollView
+            // Another page or order begins at its top.
+            key={`${order}${shown.page}`}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+          >
+            {shown.words.length > 0 ? top : empty}
+            {shown.words.map(renderRow)}
+          </ScrollView>
+          <Pager
+            page={page}
+            pageTotal={getPageTotal(shown.count)}
+            color={theme.colors.primary}
+            onTurn={turnTo}
+          />
+        </>
+      ) : null}
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const createStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.primary },
+    list: { flexGrow: 1, paddingBottom: spacing.lg },
+  });
