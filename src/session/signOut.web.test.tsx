@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react';
 import { useQuery } from '@tanstack/react-query';
 import { Text } from 'react-native';
 
@@ -57,8 +57,9 @@ test('no screen is ever drawn without its user, and no login screen while one is
     secureStore: createMemoryKeyValue({ access_token: 'access', refresh_token: 'refresh' }),
     appVersion: '1',
     toPlayable: async (uri) => uri,
-    baseUrl: 'http://127.0.0.1:9',
   });
+  jest.spyOn(apiClient, 'getUnreadNotifications').mockResolvedValue({ success: true });
+  jest.spyOn(apiClient, 'getAssistantPushes').mockResolvedValue({});
   connectSessions({
     keyValue: createMemoryKeyValue({ '@user_profile': JSON.stringify(anna) }),
     appState: createFakeAppState(),
