@@ -4,6 +4,7 @@
 const IRREGULAR: Record<string, string> = {
   were: 'be',
   ones: 'one',
+  others: 'other',
   cookies: 'cookie',
   hundreds: 'hundred',
   thousands: 'thousand',
