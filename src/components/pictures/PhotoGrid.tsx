@@ -22,7 +22,9 @@ export function PhotoGrid({ picker, styles }: { picker: ImagePicker; styles: Pic
   if (isLoading)
     return (
       <View style={styles.loading}>
-        <LoadingView />
+        <View style={styles.spinner}>
+          <LoadingView />
+        </View>
         <Text style={styles.hint}>{t('imagePicker.loading')}</Text>
       </View>
     );
@@ -73,8 +75,10 @@ export function PhotoGrid({ picker, styles }: { picker: ImagePicker; styles: Pic
       ListFooterComponent={
         <>
           {isLoadingMore ? (
-            <View style={styles.footer}>
-              <LoadingView size="small" />
+            <View>
+              <View style={styles.spinner}>
+                <LoadingView size="small" />
+              </View>
               <Text style={styles.hint}>{t('imagePicker.loadingMore')}</Text>
             </View>
           ) : null}

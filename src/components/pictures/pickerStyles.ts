@@ -52,14 +52,14 @@ export const createStyles = ({ colors, spacing, typography, screen }: Theme) => 
     count: { ...typography.textStyles.caption, flex: 1, color: colors.text.secondary },
 
     loading: { flex: 1, justifyContent: 'center', paddingBottom: spacing.xl },
+    spinner: { height: 64 },
     row: { gap: GAP, marginBottom: GAP },
     tile: { width: tileSize, height: tileSize, backgroundColor: colors.background.tertiary },
     action: { alignItems: 'center', justifyContent: 'center', gap: spacing.xs },
     actionText: { ...typography.textStyles.small, color: colors.text.secondary },
-    footer: { paddingVertical: spacing.md },
     hint: {
       ...typography.textStyles.caption,
-      paddingVertical: spacing.md,
+      padding: spacing.md,
       textAlign: 'center',
       color: colors.text.secondary,
     },
