@@ -1,18 +1,17 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { createServer, type RunningServer } from '../../../server/createServer';
-import { createTestSessionHost } from '../../../test/sessionHost';
+import { connectScreenSessions, readToasts, renderScreen } from '../../../test/screens';
 import { connectTestApi } from '../../../test/signedInApi';
 
 import { ENDPOINTS } from '@/api';
 import { wait } from '@/async';
-import { I18nProvider } from '@/i18n';
 import { appState } from '@/platform/appState/appState';
 import { carrierAuth } from '@/platform/carrierAuth/carrierAuth';
 import type { DeviceScript } from '@/platform/deviceScript.web';
 import { keyValue } from '@/platform/keyValue/keyValue';
 import { carrierNumber } from '@/services/carrierNumber';
-import { connectSessions, useAuthStore } from '@/session';
+import { useAuthStore } from '@/session';
 import { useToastStore } from '@/stores/toastStore';
 
 import LoginScreen from './LoginScreen';
@@ -40,14 +39,8 @@ const comeBack = () =>
 
 beforeAll(async () => {
   Object.assign(globalThis, { localStorage: { getItem: () => JSON.stringify(script) } });
-  for (const method of ['log', 'warn', 'error'] as const)
-    jest.spyOn(console, method).mockReturnValue();
+  connectScreenSessions();
   server = await createServer();
-  connectSessions({
-    ...createTestSessionHost(),
-    createSync: () => ({ start: async () => undefined, stop: () => undefined }),
-    createSocket: () => ({ close() {} }) as WebSocket,
-  });
 });
 afterAll(() => server.close());
 beforeEach(async () => {
@@ -77,25 +70,9 @@ const PHONE = '手机号登录';
 async function open(device: DeviceScript = {}, { agrees = true } = {}) {
   script = device;
   carrierNumber.clearPreLoginCache();
-  render(
-    <I18nProvider
-      setting="zh-CN"
-      effectiveLanguage="zh-CN"
-      isSystem={false}
-      setLanguage={() => undefined}
-    >
-      <LoginScreen />
-    </I18nProvider>,
-  );
+  renderScreen(<LoginScreen />);
   if (agrees) fireEvent.press(screen.getByRole('checkbox'));
   await screen.findByRole('button', { name: device.carrier ? ONE_CLICK : RETRY });
-}
-
-function readToasts(): string[] {
-  const { current, queue } = useToastStore.getState();
-  return [current.top, current.bottom, ...queue].flatMap((toast) =>
-    toast ? [`${toast.position} ${toast.message}`] : [],
-  );
 }
 
 /** Every exchange of the screen: how to start it, and how to go on after a failure. */

@@ -1,1 +1,95 @@
-export { ComingSoonScreen as default } from '../dev/ComingSoonScreen';
+import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
+
+import { AvatarPreview } from '@/components/AvatarPreview';
+import { Icon } from '@/components/icons/Icon';
+import { IconNames } from '@/components/icons/IconNames';
+import { Text } from '@/components/text';
+
+import { createStyles } from './profileStyles';
+import { SettingCard } from './SettingCard';
+import { SETTINGS_GROUPS } from './settingsGroups';
+import { StudyReminder } from './StudyReminder';
+import { useProfile } from './useProfile';
+
+/** The last tab: who is signed in, and the way to everything about the account. */
+export default function ProfileScreen() {
+  const profile = useProfile();
+  const { theme, t, user, appVersion, isCheckingVersion } = profile;
+  const styles = createStyles(theme);
+  if (!user) return null;
+  const name = user.nickname || user.username;
+  const version = t('profile.versionLabel', { version: appVersion });
+  return (
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
+      <View style={styles.user}>
+        <AvatarPreview uri={user.avatar} fallbackText={name} size={80} />
+        <View style={styles.userTexts}>
+          <Text style={styles.name} numberOfLines={2} role="heading">
+            {name || t('profile.noNickname')}
+          </Text>
+          {user.bio ? (
+            <Text style={styles.detail} numberOfLines={2}>
+              {user.bio}
+            </Text>
+          ) : null}
+          {user.phone ? null : <Text style={styles.detail}>{t('profile.noPhone')}</Text>}
+        </View>
+      </View>
+      {SETTINGS_GROUPS.map(({ titleKey, items }) => (
+        <View key={titleKey} style={styles.group}>
+          <Text style={styles.groupTitle}>{t(titleKey)}</Text>
+          {items.map(({ icon, title, subtitle, action }) => (
+            <Pressable
+              key={action}
+              role="button"
+              aria-label={t(title)}
+              onPress={() => profile.handleSettingPress(action)}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              <SettingCard
+                icon={icon}
+                title={t(title)}
+                subtitle={subtitle && t(subtitle)}
+                theme={theme}
+                styles={styles}
+              >
+                <Icon
+                  name={IconNames.right}
+                  size={20}
+                  color={theme.colors.text.secondary}
+                  style={styles.chevron}
+                />
+              </SettingCard>
+            </Pressable>
+          ))}
+        </View>
+      ))}
+      <StudyReminder t={t} theme={theme} styles={styles} />
+      <Pressable
+        role="button"
+        onPress={profile.handleLogout}
+        style={({ pressed }) => [styles.logout, pressed && styles.pressed]}
+      >
+        <Text style={styles.logoutLabel}>{t('profile.logout')}</Text>
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={version}
+        aria-busy={isCheckingVersion}
+        disabled={isCheckingVersion}
+        onPress={profile.handleVersionPress}
+        style={styles.version}
+      >
+        {isCheckingVersion ? (
+          <ActivityIndicator size="small" color={theme.colors.text.tertiary} />
+        ) : (
+          <Text style={styles.versionText}>{version}</Text>
+        )}
+      </Pressable>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { type Theme, useTheme } from '@/theme';
+
+interface ToggleProps {
+  value: boolean;
+  onChange(value: boolean): void;
+  accessibilityLabel: string;
+}
+
+/** A switch that looks the same on the phone and in the browser. */
+export function Toggle({ value, onChange, accessibilityLabel }: ToggleProps) {
+  const { theme } = useTheme();
+  const styles = createStyles(theme);
+  const position = useSharedValue(value ? 1 : 0);
+  useEffect(() => {
+    position.set(withTiming(value ? 1 : 0, { duration: 180 }));
+  }, [value, position]);
+  const fill = useAnimatedStyle(() => ({ opacity: position.get() }));
+  const place = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * 20 }] }));
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={value}
+      aria-label={accessibilityLabel}
+      onPress={() => onChange(!value)}
+      style={styles.area}
+    >
+      <Animated.View style={styles.track}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.fill, fill]} />
+        <Animated.View style={[styles.thumb, place]} />
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const createStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    area: { minWidth: 50, minHeight: 44, justifyContent: 'center' },
+    track: {
+      width: 50,
+      height: 30,
+      padding: 2,
+      borderRadius: 15,
+      overflow: 'hidden',
+      backgroundColor: colors.border.dark,
+    },
+    fill: { backgroundColor: colors.primary },
+    thumb: {
+      width: 26,
+      height: 26,
+      borderRadius: 13,
+      backgroundColor: '#FFFFFF',
+      ...spacing.shadows.sm,
+    },
+  });

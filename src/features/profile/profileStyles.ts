@@ -1,0 +1,77 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@/theme';
+
+export type ProfileStyles = ReturnType<typeof createStyles>;
+
+export const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: colors.background.primary },
+    content: { padding: spacing.lg, paddingBottom: spacing.xl, gap: spacing.lg },
+    pressed: { opacity: 0.7 },
+
+    user: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+    userTexts: { flex: 1, gap: spacing.xs },
+    name: {
+      fontSize: typography.fontSize['2xl'],
+      fontWeight: typography.fontWeight.bold,
+      color: colors.text.primary,
+    },
+    detail: { ...typography.textStyles.caption, color: colors.text.secondary },
+
+    group: { gap: spacing.sm },
+    groupTitle: {
+      fontSize: typography.fontSize.xs,
+      fontWeight: typography.fontWeight.semibold,
+      letterSpacing: 0.5,
+      textTransform: 'uppercase',
+      color: colors.text.tertiary,
+    },
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.spacing[3],
+      minHeight: 68,
+      padding: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.md,
+      backgroundColor: colors.surface,
+    },
+    icon: {
+      width: 40,
+      height: 40,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: spacing.borderRadius.base,
+      backgroundColor: `${colors.primary}12`,
+    },
+    cardTexts: { flex: 1, gap: 2 },
+    cardTitle: {
+      fontSize: typography.fontSize.base,
+      fontWeight: typography.fontWeight.medium,
+      color: colors.text.primary,
+    },
+    cardSubtitle: { ...typography.textStyles.small, color: colors.text.secondary },
+    chevron: { alignSelf: 'flex-start' },
+    time: {
+      fontSize: typography.fontSize.base,
+      fontWeight: typography.fontWeight.medium,
+      fontVariant: ['tabular-nums'],
+      color: colors.primary,
+    },
+
+    logout: {
+      minHeight: 48,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: colors.error,
+      borderRadius: spacing.borderRadius.md,
+    },
+    logoutLabel: {
+      fontSize: typography.fontSize.base,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.error,
+    },
+    version: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+    versionText: { fontSize: typography.fontSize.xs, color: colors.text.tertiary },
+  });
