@@ -1,3 +1,5 @@
+import { safe } from '@/async';
+import { deleteOldAssessments } from '@/audio/deleteOldAssessments';
 import { getDatabase } from '@/database/databaseManager';
 import { buildAllRootIndexes } from '@/database/rootIndex';
 import { createLog } from '@/log';
@@ -17,6 +19,7 @@ export async function initApp(): Promise<void> {
     log.info('数据库初始化成功');
     buildAllRootIndexes().catch((error: unknown) => log.warn('词根索引构建失败:', error));
     initNotifications();
+    void safe('deleteOldAssessments', deleteOldAssessments);
     restoreReminders().catch((error: unknown) => log.warn('恢复提醒失败:', error));
     keyValue.remove('@assistant_last_user_id').catch(() => {}); // An old entry; next time will do.
     void useVersionStore.getState().checkVersion();

@@ -1,8 +1,15 @@
+export type { AssessmentOptions, PronunciationAssessment } from './createPronunciationAssessment';
 export type { AudioPlayer } from './createAudioPlayer';
 export type { StreamingTTS } from './createStreamingTTS';
 export type { TTS } from './createTTS';
 export { clearAllCache, getCacheInfo } from './cacheService';
 export type { CacheInfo } from './cacheService';
+export type { VoiceMessage } from './createVoiceInput';
+export { requestAudioPermission } from './requestAudioPermission';
 export { useAudioPlayer } from './useAudioPlayer';
 export { useStreamingTTS } from './useStreamingTTS';
 export { useTTS } from './useTTS';
+export { usePronunciationAssessment } from './usePronunciationAssessment';
+export { type Recording, useRecording } from './useRecording';
+export { useVoiceInput } from './useVoiceInput';
+export { calculateVolumeFromBase64 } from './volume';

@@ -19,9 +19,13 @@ export interface ServerStreamOptions {
   /** The feature's settings, sent right after the token. */
   config: object;
   log: Log;
-  /** What the errors say. */
-  texts: { signedOut: string; timeout: string; lost: string };
+  /** What the errors say. Without a text for the time-out it waits as long as it takes. */
+  texts: { signedOut: string; timeout?: string; lost: string };
+  /** The token and the settings were sent; once more when the token had to be renewed. */
+  onOpen?(): void;
   onFrame(frame: StreamFrame): void;
+  /** The server ended the open stream and nothing went wrong. Without it that is a failure too. */
+  onClose?(): void;
   /** The stream could not be opened, or ended without being closed here. Comes at most once, and last. */
   onFail(error: Error): void;
 }
@@ -38,7 +42,7 @@ export interface ServerStream {
  * once, with a second socket that the caller doesn't notice.
  */
 export function openServerStream(options: ServerStreamOptions): ServerStream {
-  const { path, config, log, texts, onFrame, onFail } = options;
+  const { path, config, log, texts, onOpen, onFrame, onClose, onFail } = options;
   let isOver = false;
   let socket: WebSocket | undefined;
   let connectTimer: ReturnType<typeof setTimeout> | undefined;
@@ -94,13 +98,15 @@ export function openServerStream(options: ServerStreamOptions): ServerStream {
     if (!session) return fail(new Error(texts.signedOut));
     let token: string | null = null;
     socket = session.openWebSocket(path);
-    connectTimer = setTimeout(() => fail(new Error(texts.timeout)), CONNECT_MS);
+    let isBroken = false;
+    if (texts.timeout) connectTimer = setTimeout(() => fail(new Error(texts.timeout)), CONNECT_MS);
     socket.onopen = () => {
       clearTimeout(connectTimer);
       token = tokenManager.peek();
       if (!token) return fail(new Error(texts.signedOut));
       send('auth', { token });
       send('config', { config });
+      onOpen?.();
     };
     socket.onmessage = ({ data }) => {
       const frame = parse(data);
@@ -108,8 +114,15 @@ export function openServerStream(options: ServerStreamOptions): ServerStream {
       if (mayRenewToken && isInvalidTokenWsError(frame)) return void renewToken(token ?? '');
       onFrame(frame);
     };
-    socket.onerror = (event) => log.error('WebSocket 错误:', event);
-    socket.onclose = () => fail(new Error(texts.lost));
+    socket.onerror = (event) => {
+      isBroken = true;
+      log.error('WebSocket 错误:', event);
+    };
+    socket.onclose = () => {
+      if (!token || isBroken || !onClose) return fail(new Error(texts.lost));
+      close();
+      onClose();
+    };
   }
 
   // Later, so that the caller has the stream before it hears of it.

@@ -5,13 +5,24 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { useTheme } from '@/theme';
 
+import { AssessReading } from './AssessReading';
 import { CacheBench } from './CacheBench';
+import { HoldToTalk } from './HoldToTalk';
 import { PictureBench } from './PictureBench';
 import { PlaySound } from './PlaySound';
+import { RecordSpeech } from './RecordSpeech';
 import { SpeakCached } from './SpeakCached';
 import { SpeakStreamed } from './SpeakStreamed';
 
-const BENCHES = [SpeakCached, SpeakStreamed, PlaySound, PictureBench, CacheBench];
+const BENCHES = [
+  SpeakCached,
+  SpeakStreamed,
+  PlaySound,
+  RecordSpeech,
+  AssessReading,
+  PictureBench,
+  CacheBench,
+];
 
 /** Every service of speech, sound and pictures, to try by hand; with the development aids only. */
 export default function SpeechBench() {
@@ -28,6 +39,7 @@ export default function SpeechBench() {
           <View key={index} />
         ))}
       </ScrollView>
+      <HoldToTalk />
     </SafeAreaView>
   );
 }

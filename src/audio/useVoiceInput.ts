@@ -1,0 +1,41 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { PanResponder } from 'react-native';
+import { useStore } from 'zustand';
+
+import { createVoiceInput, type VoiceMessage } from './createVoiceInput';
+import { useRecording } from './useRecording';
+
+export interface VoiceInputOptions {
+  onVoiceMessageSend?(message: VoiceMessage): void;
+  userId?: string;
+}
+
+/** Hold to talk: `micPanHandlers` go on the microphone button, the rest to the recording overlay. */
+export function useVoiceInput({ onVoiceMessageSend, userId }: VoiceInputOptions) {
+  const recording = useRecording({ enableASR: true, userId });
+  const [{ input, micPanHandlers }] = useState(createGesture);
+  useLayoutEffect(() => input.setHost({ ...recording, onVoiceMessageSend }));
+  useEffect(() => input.open(), [input]);
+  return {
+    ...useStore(input.store),
+    recording,
+    micPanHandlers,
+    onVoiceModalExitComplete: input.overlayGone,
+  };
+}
+
+function createGesture() {
+  const input = createVoiceInput();
+  const claims = () => !input.store.getState().isKeyboardVisible;
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: claims,
+    onMoveShouldSetPanResponder: claims,
+    onPanResponderTerminationRequest: () => false,
+    onShouldBlockNativeResponder: () => true,
+    onPanResponderGrant: ({ nativeEvent }) => input.press(nativeEvent.pageY),
+    onPanResponderMove: ({ nativeEvent }) => input.move(nativeEvent.pageY),
+    onPanResponderRelease: input.release,
+    onPanResponderTerminate: input.release,
+  });
+  return { input, micPanHandlers: panHandlers };
+}
