@@ -9,10 +9,12 @@ import { LevelUpCelebration } from '@/components/overlays/LevelUpCelebration';
 import { PermissionGuideModal } from '@/components/overlays/PermissionGuideModal';
 import { UpdateModal } from '@/components/overlays/UpdateModal';
 import { LoadingView } from '@/components/states/LoadingView';
+import { useI18n } from '@/i18n';
 import { navigationRef } from '@/navigation/handle';
 import { openScreenOfAddress } from '@/navigation/openAddress';
 import type { AppScreens } from '@/navigation/screens';
 import { backButton } from '@/platform/backButton/backButton';
+import { toast } from '@/stores/toastStore';
 import { useTheme } from '@/theme';
 
 import { SCREENS } from './screens';
@@ -22,6 +24,7 @@ const Stack = createNativeStackNavigator<AppScreens>();
 /** The screens of one signed-in user, and what appears above them. */
 export default function SignedInApp() {
   const { isDark, theme } = useTheme();
+  const { t } = useI18n();
   const { background, text, border, card, primary } = theme.colors;
   const base = isDark ? DarkTheme : DefaultTheme;
   useBackNavigation();
@@ -29,6 +32,10 @@ export default function SignedInApp() {
     <NavigationContainer
       ref={navigationRef}
       documentTitle={{ enabled: false }}
+      // A control may lead to a screen that this build doesn't have yet.
+      onUnhandledAction={({ type }) => {
+        if (type === 'NAVIGATE') toast.info(t('discover.comingSoon'));
+      }}
       onReady={() => void openScreenOfAddress()}
       theme={{
         ...base,

@@ -5,7 +5,7 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Icon } from '@/components/icons/Icon';
 import { LoadingView } from '@/components/states/LoadingView';
-import { ComingSoonScreen } from '@/features/dev';
+import { EmptyView } from '@/components/states/EmptyView';
 import { HomeScreen } from '@/features/home';
 import { LearnCenterScreen } from '@/features/words';
 import { type PlainTextKey, useI18n } from '@/i18n';
@@ -16,6 +16,12 @@ const Tab = createBottomTabNavigator<Record<TabName, undefined>>();
 
 const ProfileScreen = lazy(() => import('@/features/profile/ProfileScreen'));
 
+/** Holds the place of the conversations, which are not part of the application yet. */
+function AIChatsScreen() {
+  const { t } = useI18n();
+  return <EmptyView icon="forum" title={t('tabs.aiChats')} message={t('discover.comingSoon')} />;
+}
+
 const TABS: readonly {
   name: TabName;
   view: React.ComponentType;
@@ -24,7 +30,7 @@ const TABS: readonly {
 }[] = [
   { name: 'Reading', view: HomeScreen, title: 'tabs.reading', icon: 'menu-book' },
   { name: 'Words', view: LearnCenterScreen, title: 'tabs.learn', icon: 'school' },
-  { name: 'AIChats', view: ComingSoonScreen, title: 'tabs.aiChats', icon: 'forum' },
+  { name: 'AIChats', view: AIChatsScreen, title: 'tabs.aiChats', icon: 'forum' },
   { name: 'Profile', view: ProfileScreen, title: 'tabs.profile', icon: 'person' },
 ];
 
