@@ -3,7 +3,7 @@ import type { Example } from './exampleRules';
 import { baseWord, wordsOf } from './tokens';
 
 const FUNCTION_WORDS = new Set(
-  `a an the this that these those my your his her its our their some any no every each all both i you he she it we they me
+  `a an the this that these those my your his her its our their some any no every each all both one i you he she it we they me
   him us them who what which where when why how there here is are was were be been am do does did have has had can could
   will would shall should may might must not and or but so if because as than to of in on at for from with by about into
   over under up down out off after before between through during until too very just only also more most much many`.split(
