@@ -26,11 +26,11 @@ export const carrierAuth: CarrierAuth = {
     if ((await getScript()).refusesKey) throw deviceError('E_AUTH_KEY', 'the key was refused');
   },
   async preLogin(timeoutMs) {
-    const late = delay(timeoutMs).then(() => {
+    if ((readDeviceScript().carrier?.delayMs ?? 0) > timeoutMs) {
+      await delay(timeoutMs);
       throw deviceError('E_TIMEOUT', 'the carrier did not answer in time');
-    });
-    const { phone, carrier = 'CMCC', preLogin } = await Promise.race([getScript(), late]);
-    late.catch(() => {});
+    }
+    const { phone, carrier = 'CMCC', preLogin } = await getScript();
     if (preLogin === 'failure') throw deviceError('E_NO_NUMBER', 'the number can not be obtained');
     return {
       ...(carrier && { carrier }),
