@@ -2,7 +2,7 @@
 export { LearnCenterScreen } from './LearnCenterScreen';
 export { WordHomeScreen } from './home/WordHomeScreen';
 export { LibrarySelectScreen } from './library/LibrarySelectScreen';
-export { VocabularyTestScreen } from './test/VocabularyTestScreen';
+export { VocabularyTestScreen } from './vocabularyTest/VocabularyTestScreen';
 export { WordBookScreen } from './book/WordBookScreen';
 export { WordSearchScreen } from './search/WordSearchScreen';
 export { FavoriteWordsScreen } from './favorites/FavoriteWordsScreen';
