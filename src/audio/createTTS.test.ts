@@ -79,7 +79,7 @@ it('stops the sound that it is asked for again, and repeats one that has ended',
   expect(speaker.now).toMatchObject({ isPlaying: true, isFinished: false });
   await speaker.speak('a');
   expect(speaker.now).toMatchObject({ isPlaying: false, currentMessageId: null });
-  expect(speaker.player.sources).toHaveLength(2);
+  expect(speaker.player.sources).toHaveLength(1);
 });
 
 it.each([

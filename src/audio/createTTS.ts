@@ -90,6 +90,8 @@ const isNearEnd = ({ position, duration }: PlayerStatus): boolean =>
 export function createTTS() {
   let isOpen = true;
   let player: FilePlayer | null = null;
+  /** The file that the player holds ready. */
+  let loadedFile: string | null = null;
   let current: Request | null = null;
   let stopListening: (() => void) | undefined;
   let pauseCheck: ReturnType<typeof setTimeout> | undefined;
@@ -211,7 +213,10 @@ export function createTTS() {
       return set({ isLoading: false });
     }
     player ??= createFilePlayer();
-    player.load(mine.file);
+    // The same word again sounds at once.
+    if (mine.isFromCache && loadedFile === mine.file) void player.seekTo(0);
+    else player.load(mine.file);
+    loadedFile = mine.file;
     player.play();
     set({ isLoading: false, isPlaying: true });
     unlisten();
@@ -221,6 +226,7 @@ export function createTTS() {
   function follow(mine: Request, status: PlayerStatus) {
     if (status.error !== null) {
       unlisten();
+      loadedFile = null;
       if (!mine.isFromCache) return fail(mine, new Error(status.error));
       // What lies on the device is no sound, such as a network's sign-in page: get it once more.
       set({ isLoading: true, isPlaying: false });
@@ -261,16 +267,17 @@ export function createTTS() {
       viewers.add(tell);
       return () => void viewers.delete(tell);
     },
-    /** Takes the player into use again after `close`. */
+    /** Has the player ready before anybody asks for a sound. */
     open() {
       isOpen = true;
+      player ??= createFilePlayer();
     },
     /** A sound that is still being fetched goes into the cache all the same. */
     close() {
       isOpen = false;
       unlisten();
       player?.release();
-      player = null;
+      player = loadedFile = null;
     },
   };
 }

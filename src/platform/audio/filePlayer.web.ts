@@ -1,6 +1,7 @@
 import { createLatest } from '@/latest';
 import { files } from '../files/files';
 import { nextTap } from './audioContext.web';
+import { toBase64, WAV_HEADER_BYTES, wavHeader } from './pcm';
 import { createStatusListeners } from './statusListeners';
 import type { FilePlayer, PlayerStatus, SoundSource } from './types';
 
@@ -11,8 +12,16 @@ const hasName = (error: unknown, name: string) =>
 const addressOf = async (source: SoundSource) =>
   String(source).startsWith('file:') ? files.toPlayable(String(source)) : String(source);
 
+function createSilence() {
+  const bytes = new Uint8Array(WAV_HEADER_BYTES + 3200);
+  bytes.set(wavHeader(3200));
+  return `data:audio/wav;base64,${toBase64(bytes)}`;
+}
+
 export function createFilePlayer(): FilePlayer {
-  const media = new Audio();
+  // A browser opens its loudspeaker with the first sound it loads, which takes half a second: let it
+  // not be one that somebody waits for.
+  const media = new Audio(createSilence());
   const loads = createLatest();
   let released = false;
   let addressed = false; // the element has the address of the newest source
