@@ -56,6 +56,7 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
     fill: {
       minHeight: 52,
       paddingHorizontal: spacing.md,
+      paddingVertical: spacing.sm,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: spacing.borderRadius.full,
@@ -63,6 +64,7 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
     label: {
       fontSize: typography.fontSize.base,
       fontWeight: typography.fontWeight.semibold,
+      textAlign: 'center',
       color: colors.text.inverse,
     },
   });

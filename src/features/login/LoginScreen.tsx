@@ -1,3 +1,4 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Suspense } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -10,6 +11,9 @@ import { lightTheme, type Theme, type ThemeControl, ThemeProvider } from '@/them
 import { CarrierLoginForm } from './CarrierLoginForm';
 import { PhoneLoginForm } from './PhoneLoginForm';
 import { useCarrierLogin } from './useCarrierLogin';
+
+// This file is fetched while the splash shows: time enough for the large font of its pictograms, too.
+MaterialCommunityIcons.loadFont().catch(() => {}); // The pictograms ask for it again.
 
 const LIGHT: ThemeControl = { setting: 'light', effectiveMode: 'light', setTheme() {} };
 

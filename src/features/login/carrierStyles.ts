@@ -4,12 +4,12 @@ import type { Theme } from '@/theme';
 
 export const createCarrierStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    content: { flexGrow: 1, paddingHorizontal: spacing.xl },
+    content: { flexGrow: 1, paddingHorizontal: spacing.lg },
     brand: {
       flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      paddingVertical: spacing.xl,
+      paddingVertical: spacing.lg,
     },
     logo: {
       marginBottom: spacing.lg,
@@ -18,7 +18,12 @@ export const createCarrierStyles = ({ colors, spacing, typography }: Theme) =>
       shadowColor: colors.primary,
       shadowOpacity: 0.25,
     },
-    title: { ...typography.textStyles.h2, fontWeight: '700', color: colors.text.primary },
+    title: {
+      ...typography.textStyles.h2,
+      fontWeight: '700',
+      textAlign: 'center',
+      color: colors.text.primary,
+    },
     subtitle: {
       ...typography.textStyles.caption,
       marginTop: spacing.xs,

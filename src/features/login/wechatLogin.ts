@@ -15,7 +15,8 @@ const ANSWER_MS = 3000;
 export function createWechatLogin({ store, setMethod }: Omit<LoginOwner, 'isShown'>) {
   /** Taken before anything is asked: two quick taps must not become two requests. */
   let isBusy = false;
-  let giveUp = () => {};
+  /** Ends the wait for an answer; null while none is awaited. */
+  let giveUp: (() => void) | null = null;
 
   const release = () => {
     isBusy = false;
@@ -28,7 +29,7 @@ export function createWechatLogin({ store, setMethod }: Omit<LoginOwner, 'isShow
       giveUp = () => resolve(null);
     });
     try {
-      const code = await Promise.race([authorise(), givenUp]);
+      const code = await Promise.race([authorise(), givenUp]).finally(() => (giveUp = null));
       if (code === null) {
         setTimeout(release, 500);
       } else {
@@ -58,6 +59,7 @@ export function createWechatLogin({ store, setMethod }: Omit<LoginOwner, 'isShow
     /** To be called when the application comes back to the front. */
     async expectAnswer(): Promise<void> {
       const giveUpThis = giveUp;
+      if (!giveUpThis) return;
       await wait(ANSWER_MS);
       giveUpThis();
     },
