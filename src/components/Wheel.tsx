@@ -32,14 +32,12 @@ export function Wheel({ length, initialIndex, getLabel, onChange, color, ...prop
   const scroller = useRef<ScrollView>(null);
   const isHeld = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const start = initialIndex * WHEEL_ITEM_HEIGHT;
+  const [start] = useState(initialIndex * WHEEL_ITEM_HEIGHT);
 
   useLayoutEffect(() => {
     scroller.current?.scrollTo({ y: start, animated: false });
     return () => clearTimeout(rest.current);
-    // Only where it begins: later the learner turns it.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [start]);
 
   function waitForRest(offset: number) {
     clearTimeout(rest.current);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,11 +27,12 @@ export function PagePicker({ currentPage, totalPages, color, onJump, onClosed }:
   const styles = createStyles(theme);
   const [pickerPage, setPickerPage] = useState(currentPage);
   const { overlayStyle, enter, leave } = useCardMotion({ from: 1, leaveTo: 1 });
+  const hasEntered = useRef(false);
   useEffect(() => {
+    if (hasEntered.current) return;
+    hasEntered.current = true;
     enter();
-    // The entrance is played once, when the picker appears.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  });
   const close = () => leave(onClosed);
   const title = t('wordBook.jumpToPage', { page: pickerPage });
   const jump = () => {
@@ -77,9 +78,8 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       paddingHorizontal: spacing.lg,
       paddingTop: spacing.sm,
       // In the dark theme the sheet has the colour of what lies behind it.
-      borderWidth: StyleSheet.hairlineWidth,
-      borderBottomWidth: 0,
-      borderColor: colors.border.light,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.border.light,
       borderTopLeftRadius: spacing.borderRadius.xl,
       borderTopRightRadius: spacing.borderRadius.xl,
       backgroundColor: colors.background.primary,

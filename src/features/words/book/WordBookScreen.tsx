@@ -13,6 +13,7 @@ import { getLibraryColor, getLibraryIcon } from '../library/libraries';
 import { BatchBar } from '../list/BatchBar';
 import { HeaderButton } from '../list/HeaderButton';
 import { Pager } from '../list/Pager';
+import { Rows } from '../list/Rows';
 import { createRowStyles } from '../list/rowStyles';
 import { SearchField } from '../list/SearchField';
 import { WordDetailSheet } from '../sheet/WordDetailSheet';
@@ -99,17 +100,20 @@ export function WordBookScreen() {
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.list}
             >
-              {shown.words.map((word) => (
-                <WordListItem
-                  key={word.id}
-                  item={word}
-                  styles={rowStyles}
-                  batchMode={batchMode}
-                  isSelected={selectedIds.has(word.id)}
-                  onOpen={book.selectWord}
-                  onSelect={book.toggleSelectWord}
-                />
-              ))}
+              <Rows
+                items={shown.words}
+                renderRow={(word) => (
+                  <WordListItem
+                    key={word.id}
+                    item={word}
+                    styles={rowStyles}
+                    batchMode={batchMode}
+                    isSelected={selectedIds.has(word.id)}
+                    onOpen={book.selectWord}
+                    onSelect={book.toggleSelectWord}
+                  />
+                )}
+              />
               {shown.words.length === 0 ? (
                 <EmptyView
                   icon="inbox"

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';
@@ -19,7 +21,12 @@ interface WordListItemProps {
 }
 
 /** A word of the book with its status, or with a box while words are being chosen. */
-export function WordListItem({ item, styles, batchMode, ...props }: WordListItemProps) {
+export const WordListItem = memo(function WordListItem({
+  item,
+  styles,
+  batchMode,
+  ...props
+}: WordListItemProps) {
   const { theme } = useTheme();
   const { t } = useI18n();
   const status = item.progress?.status;
@@ -53,4 +60,4 @@ export function WordListItem({ item, styles, batchMode, ...props }: WordListItem
       }
     />
   );
-}
+});

@@ -1,8 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import type { LibraryStats, WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
+import type { UserId, WordId } from '@/ids';
 import { createLog } from '@/log';
 import type { AppScreens } from '@/navigation/screens';
 import { skipWord } from '@/services';
@@ -27,6 +28,18 @@ interface ShownPage {
   words: readonly WordWithProgress[];
 }
 
+/** The figures around the list are no reason to trouble the learner: the old ones stay. */
+const noteFailure = (error: unknown) => log.warn('A figure could not be read:', error);
+
+async function countLetters(tag: string): Promise<LetterCounts> {
+  const letters = await getAvailableLetters([tag]);
+  return new Map(letters.map(({ letter, count }) => [letter, count]));
+}
+
+async function skipWords(userId: UserId, wordIds: Iterable<WordId>): Promise<void> {
+  for (const id of wordIds) await skipWord(userId, id);
+}
+
 /** Browses one library by page, letter, beginning and status, and marks several words as mastered at once. */
 export function useWordBook() {
   const { t } = useI18n();
@@ -47,36 +60,35 @@ export function useWordBook() {
   const { endSelection, ...batch } = useSelection();
   const { selectedIds } = batch;
 
-  function loadPage(wanted: BookSelection, page: number) {
-    const read = async (): Promise<ShownPage> => ({
-      key: JSON.stringify([wanted, page]),
-      words: await readPage(userId, tag, wanted, page),
-    });
-    askForPage(read, setShown).catch((error: unknown) => {
-      log.error('加载单词失败:', error);
-      setShown((current) => current ?? { key: '', words: [] });
-    });
-  }
-
-  // The figures around the list are no reason to trouble the learner: the old ones stay.
-  const noteFailure = (error: unknown) => log.warn('A figure could not be read:', error);
-  const loadCount = (wanted: BookSelection) =>
-    void askForCount(() => countWords(userId, tag, wanted), setCurrentLetterCount).catch(
-      noteFailure,
-    );
-  const loadStats = () =>
-    void askForStats(() => getLibraryStats(userId, tag), setStats).catch(noteFailure);
+  const loadPage = useCallback(
+    (wanted: BookSelection, page: number) => {
+      const read = async (): Promise<ShownPage> => ({
+        key: JSON.stringify([wanted, page]),
+        words: await readPage(userId, tag, wanted, page),
+      });
+      askForPage(read, setShown).catch((error: unknown) => {
+        log.error('加载单词失败:', error);
+        setShown((current) => current ?? { key: '', words: [] });
+      });
+    },
+    [userId, tag, askForPage],
+  );
+  const loadCount = useCallback(
+    (wanted: BookSelection) => {
+      askForCount(() => countWords(userId, tag, wanted), setCurrentLetterCount).catch(noteFailure);
+    },
+    [userId, tag, askForCount],
+  );
+  const loadStats = useCallback(() => {
+    askForStats(() => getLibraryStats(userId, tag), setStats).catch(noteFailure);
+  }, [userId, tag, askForStats]);
 
   useEffect(() => {
     loadPage(EVERYTHING, 1);
     loadCount(EVERYTHING);
     loadStats();
-    getAvailableLetters([tag])
-      .then((letters) => setLetterCounts(new Map(letters.map((l) => [l.letter, l.count]))))
-      .catch(noteFailure);
-    // The book stays open for one library and one learner.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+    countLetters(tag).then(setLetterCounts, noteFailure);
+  }, [tag, loadPage, loadCount, loadStats]);
 
   function select(change: Partial<BookSelection>) {
     const wanted = { ...selection, ...change };
@@ -93,7 +105,7 @@ export function useWordBook() {
 
   async function skipSelected() {
     try {
-      for (const id of selectedIds) await skipWord(userId, id);
+      await skipWords(userId, selectedIds);
     } catch (error) {
       log.error('批量跳过失败:', error);
       return;

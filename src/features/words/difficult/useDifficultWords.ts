@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 
 import type { DifficultWordDetail } from '@/database';
 import { useI18n } from '@/i18n';
-import type { UserId } from '@/ids';
+import type { UserId, WordId } from '@/ids';
 import { createLog } from '@/log';
 import type { AppNavigation } from '@/navigation/types';
 import { clearAllDifficultWords, removeDifficultWord } from '@/services';
@@ -18,6 +18,10 @@ import { getDifficultCount, getDifficultWordsPaged } from '../service/wordServic
 const log = createLog('DifficultWords');
 
 export type DifficultSort = 'time' | 'alpha';
+
+async function removeWords(userId: UserId, wordIds: Iterable<WordId>): Promise<void> {
+  for (const id of wordIds) await removeDifficultWord(userId, id);
+}
 
 /** The words that the learner answered wrongly, and what can be done about them. */
 export function useDifficultWords() {
@@ -48,7 +52,7 @@ export function useDifficultWords() {
 
   async function removeSelected() {
     try {
-      for (const id of selectedIds) await removeDifficultWord(userId, id);
+      await removeWords(userId, selectedIds);
     } catch (error) {
       log.error('批量移除失败:', error);
       return;

@@ -9,6 +9,7 @@ import type { LocalWord } from '@/database';
 import { type Theme, useTheme } from '@/theme';
 
 import { Pager } from './Pager';
+import { Rows } from './Rows';
 import { getPageTotal, type WordPages } from './useWordPages';
 
 interface WordPagesScreenProps<Word extends LocalWord> {
@@ -53,7 +54,7 @@ export function WordPagesScreen<Word extends LocalWord>({
             contentContainerStyle={styles.list}
           >
             {shown.words.length > 0 ? top : empty}
-            {shown.words.map(renderRow)}
+            <Rows items={shown.words} renderRow={renderRow} />
           </ScrollView>
           <Pager
             page={page}

@@ -35,30 +35,34 @@ function PlainWordRow<Word extends LocalWord>({
   after,
   action,
 }: WordRowProps<Word>) {
+  const row = (
+    <Pressable
+      role={isChecked === undefined ? 'button' : 'checkbox'}
+      aria-checked={isChecked}
+      disabled={isDisabled}
+      onPress={() => onPress(word)}
+      style={({ pressed }) => [styles.row, !action && styles.line, pressed && styles.pressed]}
+    >
+      {before}
+      <View style={styles.texts}>
+        <Text
+          style={[styles.word, word.word.length > LONG_WORD && styles.longWord]}
+          numberOfLines={1}
+        >
+          {word.word}
+        </Text>
+        <Text style={styles.meaning} numberOfLines={lines}>
+          {word.pos ? <Text style={styles.pos}>{`${word.pos} `}</Text> : null}
+          {word.meaningCn}
+        </Text>
+      </View>
+      {after}
+    </Pressable>
+  );
+  if (!action) return row;
   return (
-    <View style={styles.line}>
-      <Pressable
-        role={isChecked === undefined ? 'button' : 'checkbox'}
-        aria-checked={isChecked}
-        disabled={isDisabled}
-        onPress={() => onPress(word)}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
-        {before}
-        <View style={styles.texts}>
-          <Text
-            style={[styles.word, word.word.length > LONG_WORD && styles.longWord]}
-            numberOfLines={1}
-          >
-            {word.word}
-          </Text>
-          <Text style={styles.meaning} numberOfLines={lines}>
-            {word.pos ? <Text style={styles.pos}>{`${word.pos} `}</Text> : null}
-            {word.meaningCn}
-          </Text>
-        </View>
-        {after}
-      </Pressable>
+    <View style={[styles.pair, styles.line]}>
+      {row}
       {action}
     </View>
   );

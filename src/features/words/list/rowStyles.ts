@@ -6,14 +6,15 @@ import type { Theme } from '@/theme';
 export const createRowStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     line: {
-      flexDirection: 'row',
-      alignItems: 'center',
       marginHorizontal: spacing.lg,
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.border.light,
     },
+    /** A row and the control beside it. */
+    pair: { flexDirection: 'row', alignItems: 'center' },
     row: {
-      flex: 1,
+      flexGrow: 1,
+      flexShrink: 1,
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.spacing[3],

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { FlatList, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
@@ -12,6 +12,7 @@ import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
+import { Rows } from '../list/Rows';
 import { createRowStyles } from '../list/rowStyles';
 import { SearchField } from '../list/SearchField';
 import { StatusBadge } from '../list/StatusBadge';
@@ -19,9 +20,6 @@ import { WordRow } from '../list/WordRow';
 import { getStatusLook } from '../list/wordStatus';
 import { WordDetailSheet } from '../sheet/WordDetailSheet';
 import { useWordSearch } from './useWordSearch';
-
-/** Rows drawn at once; the others follow while the learner looks at these. */
-const FIRST_ROWS = 12;
 
 /** The whole dictionary by the beginning of a word. */
 export function WordSearchScreen() {
@@ -43,11 +41,12 @@ export function WordSearchScreen() {
     Keyboard.dismiss();
     setSelectedWord(word);
   };
-  const renderRow = ({ item }: { item: WordWithProgress }) => {
-    const look = getStatusLook(item.progress?.status, 'wordSearch.statusNew', theme);
+  const renderRow = (word: WordWithProgress) => {
+    const look = getStatusLook(word.progress?.status, 'wordSearch.statusNew', theme);
     return (
       <WordRow
-        word={item}
+        key={word.id}
+        word={word}
         styles={rowStyles}
         onPress={openWord}
         after={<StatusBadge text={t(look.text)} color={look.color} />}
@@ -59,15 +58,15 @@ export function WordSearchScreen() {
     if (!hits) return <EmptyView icon="search" title={t('wordSearch.hint')} />;
     if (hits.isNone) return <EmptyView icon="search-off" title={t('wordSearch.noResult')} />;
     return (
-      <FlatList
-        data={hits.words}
-        keyExtractor={({ id }) => id}
-        renderItem={renderRow}
-        initialNumToRender={FIRST_ROWS}
+      <ScrollView
+        // Other hits begin at their top.
+        key={hits.text}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
-      />
+      >
+        <Rows items={hits.words} renderRow={renderRow} />
+      </ScrollView>
     );
   };
   return (

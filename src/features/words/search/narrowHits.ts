@@ -18,5 +18,5 @@ export function narrowHits({ text, words }: Hits, searchText: string) {
   const wanted = searchText.trim();
   const narrowed = words.filter(({ word }) => beginsWith(word, wanted));
   const isNone = narrowed.length === 0 && words.length < MAX_HITS && beginsWith(wanted, text);
-  return { words: narrowed, isNone };
+  return { text, words: narrowed, isNone };
 }

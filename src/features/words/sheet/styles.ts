@@ -15,9 +15,8 @@ export const createStyles = ({ colors, spacing, typography }: Theme, bottomInset
       right: 0,
       bottom: 0,
       // In the dark theme the sheet has the colour of what lies behind it.
-      borderWidth: StyleSheet.hairlineWidth,
-      borderBottomWidth: 0,
-      borderColor: colors.border.light,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.border.light,
       borderTopLeftRadius: spacing.borderRadius.xl,
       borderTopRightRadius: spacing.borderRadius.xl,
       backgroundColor: colors.background.primary,
