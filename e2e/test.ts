@@ -9,15 +9,22 @@ interface Options {
   isNewDevice: boolean;
   /** Console errors that the test causes on purpose. */
   expectedErrors: RegExp[];
+  /** Switches of the browser that the test needs besides the usual ones. */
+  browserArgs: string[];
 }
 
 /** The application in a browser of its own; any error on its page or console fails the test. */
 export const test = base.extend<Options>({
   isNewDevice: [false, { option: true }],
   expectedErrors: [[], { option: true }],
-  context: async ({ isNewDevice, expectedErrors }, use, { project }) => {
+  browserArgs: [[], { option: true }],
+  context: async ({ isNewDevice, expectedErrors, browserArgs }, use, { project }) => {
     const { launchOptions, ...options } = project.use;
-    const { context, close } = await createProfile({ ...options, ...launchOptions }, isNewDevice);
+    const args = [...(launchOptions?.args ?? []), ...browserArgs];
+    const { context, close } = await createProfile(
+      { ...options, ...launchOptions, args },
+      isNewDevice,
+    );
     const errors: string[] = [];
     const note = (text: string) => {
       if (!expectedErrors.some((expected) => expected.test(text))) errors.push(text);

@@ -1,3 +1,5 @@
+import type { AssessedWord, PronunciationResult } from '@/api/speech';
+
 import { align, resemblance, type HeardSound } from './alignment';
 import { wordThatSounds, type Phones } from './pronunciations';
 import type { VoiceActivity } from './voiceActivity';
@@ -7,21 +9,6 @@ export interface AssessmentSettings {
   enableProsody: boolean;
   /** Whether left-out and added words are named as such. */
   enableMiscue: boolean;
-}
-export interface AssessedWord {
-  word: string;
-  accuracyScore: number;
-  errorType: 'None' | 'Mispronunciation' | 'Omission' | 'Insertion';
-  phonemes?: { phoneme: string; accuracyScore: number }[];
-}
-export interface PronunciationResult {
-  pronunciationScore: number;
-  accuracyScore: number;
-  fluencyScore: number;
-  completenessScore: number;
-  prosodyScore?: number;
-  words: AssessedWord[];
-  recognizedText: string;
 }
 export interface ReferenceWord {
   text: string;

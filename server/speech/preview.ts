@@ -1,4 +1,5 @@
 import { join, SAMPLE_RATE } from './samples';
+import { findVoice } from './voiceActivity';
 
 const STEP = SAMPLE_RATE; // one second of new sound
 
@@ -24,7 +25,9 @@ export function createPreview(
     if (isReading || signal.aborted || fresh < STEP) return;
     fresh = 0;
     isReading = true;
-    const text = await read(join(parts), signal).catch(() => ''); // a preview may fail, the result tells
+    const sound = join(parts);
+    const isVoice = findVoice(sound).voicedMs > 0; // silence isn't worth a second of work
+    const text = isVoice ? await read(sound, signal).catch(() => '') : ''; // the result tells failures
     isReading = false;
     if (text && !signal.aborted) show(text);
     void readOn();

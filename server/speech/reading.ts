@@ -1,4 +1,6 @@
-import { assess, type AssessmentSettings, type PronunciationResult } from './assessment';
+import type { PronunciationResult } from '@/api/speech';
+
+import { assess, type AssessmentSettings } from './assessment';
 import { chooseHearing } from './hearing';
 import { pronounce } from './pronunciations';
 import { SAMPLE_RATE } from './samples';

@@ -147,7 +147,11 @@ test.each([
   [null, 400, 'INVALID_REQUEST'],
 ])('refuses an uploaded recording without speech', async (samples, status, errorCode) => {
   const form = new FormData();
-  form.append('audio', new Blob([samples ? new Uint8Array(toWav(samples)) : 'no sound']), 'recording.wav');
+  form.append(
+    'audio',
+    new Blob([samples ? new Uint8Array(toWav(samples)) : 'no sound']),
+    'recording.wav',
+  );
   form.append('referenceText', 'ship');
   const answer = await fetch(`${server.url}/api/pronunciation/assess`, {
     method: 'POST',

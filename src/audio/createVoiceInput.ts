@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 
 import { i18n, type PlainTextKey } from '@/i18n';
@@ -105,13 +104,6 @@ export function createVoiceInput() {
       isOverlayGone = true;
       showNotice();
     },
-    /** Follows the keyboard; call what it gives when nobody listens any more. */
-    open() {
-      const subscriptions = [
-        Keyboard.addListener('keyboardDidShow', () => set({ isKeyboardVisible: true })),
-        Keyboard.addListener('keyboardDidHide', () => set({ isKeyboardVisible: false })),
-      ];
-      return () => subscriptions.forEach((subscription) => subscription.remove());
-    },
+    setKeyboardVisible: (isKeyboardVisible: boolean) => set({ isKeyboardVisible }),
   };
 }

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { PanResponder } from 'react-native';
+import { Keyboard, PanResponder } from 'react-native';
 import { useStore } from 'zustand';
 
 import { createVoiceInput, type VoiceMessage } from './createVoiceInput';
@@ -15,7 +15,13 @@ export function useVoiceInput({ onVoiceMessageSend, userId }: VoiceInputOptions)
   const recording = useRecording({ enableASR: true, userId });
   const [{ input, micPanHandlers }] = useState(createGesture);
   useLayoutEffect(() => input.setHost({ ...recording, onVoiceMessageSend }));
-  useEffect(() => input.open(), [input]);
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', () => input.setKeyboardVisible(true)),
+      Keyboard.addListener('keyboardDidHide', () => input.setKeyboardVisible(false)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [input]);
   return {
     ...useStore(input.store),
     recording,

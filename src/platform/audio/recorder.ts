@@ -1,71 +1,75 @@
 import { files } from '../files/files';
 import { createMicrophone } from './microphone';
 import { toBase64 } from './pcm';
-import { BYTES_PER_MS, type Recorder, type WavFile } from './types';
+import { BYTES_PER_MS, type Recorder, type RecordingOptions, type WavFile } from './types';
 import { createWavFile } from './wavFile';
 
 interface Recording {
-  file: WavFile;
+  file: WavFile | null;
   bytes: number;
-  started: Promise<void>;
-  cancelled: boolean;
+  /** Settles when the microphone is open, or won't be. */
+  opened: Promise<void>;
+  isCancelled: boolean;
 }
 
 export function createRecorder(): Recorder {
   const microphone = createMicrophone();
   let recording: Recording | null = null;
 
+  async function open(own: Recording, options: RecordingOptions) {
+    const { fileName, onChunk, onError = () => {} } = options;
+    await files.ready();
+    if (own.isCancelled) return;
+    const file = createWavFile(fileName);
+    own.file = file;
+    await microphone.start((chunk) => {
+      if (own.isCancelled) return;
+      try {
+        file.append(chunk);
+        own.bytes += chunk.length;
+      } catch (error) {
+        onError(error instanceof Error ? error : new Error(String(error)));
+      }
+      onChunk(toBase64(chunk));
+    }, onError);
+  }
+
   return {
-    async start({ fileName, onChunk, onError = () => {} }) {
-      await files.ready();
+    async start(options) {
       if (recording) throw new Error('the recorder is running');
       const own: Recording = {
-        file: createWavFile(fileName),
+        file: null,
         bytes: 0,
-        started: Promise.resolve(),
-        cancelled: false,
+        opened: Promise.resolve(),
+        isCancelled: false,
       };
       recording = own;
-      const take = (chunk: Uint8Array) => {
-        if (own.cancelled) return;
-        try {
-          own.file.append(chunk);
-          own.bytes += chunk.length;
-        } catch (error) {
-          onError(error instanceof Error ? error : new Error(String(error)));
-        }
-        onChunk(toBase64(chunk));
-      };
+      own.opened = open(own, options);
       try {
-        own.started = microphone.start(take, onError);
-        await own.started;
+        await own.opened;
       } catch (error) {
-        own.file.discard();
-        recording = null;
+        own.file?.discard();
+        if (recording === own) recording = null;
         throw error;
       }
-      if (own.cancelled) throw new Error('the recording was cancelled');
+      if (own.isCancelled) throw new Error('the recording was cancelled');
     },
     async stop() {
       const own = recording;
-      if (!own || own.cancelled) throw new Error('the recorder is not running');
+      if (!own?.file || own.isCancelled) throw new Error('the recorder is not running');
       await microphone.stop();
       recording = null;
       return { uri: own.file.finish(), durationMs: own.bytes / BYTES_PER_MS };
     },
     async cancel() {
       const own = recording;
-      if (!own || own.cancelled) return;
-      own.cancelled = true;
+      if (!own || own.isCancelled) return;
+      own.isCancelled = true;
       // A microphone that is still being opened can't be closed yet, and must not stay open.
-      const isOpen = await own.started.then(
-        () => true,
-        () => false,
-      );
-      if (!isOpen) return;
+      await own.opened.catch(() => {});
       await microphone.stop();
-      own.file.discard();
-      recording = null;
+      own.file?.discard();
+      if (recording === own) recording = null;
     },
   };
 }
