@@ -74,11 +74,12 @@ export function openServerStream(options: ServerStreamOptions): ServerStream {
   }
 
   function parse(data: unknown): StreamFrame | null {
+    if (typeof data === 'object') return data as StreamFrame | null;
     if (typeof data !== 'string') return null;
     try {
       return JSON.parse(data) as StreamFrame;
     } catch (error) {
-      log.error('解析消息失败:', error);
+      log.error('解析 WebSocket 消息失败:', error);
       return null;
     }
   }
@@ -108,11 +109,15 @@ export function openServerStream(options: ServerStreamOptions): ServerStream {
       send('config', { config });
       onOpen?.();
     };
-    socket.onmessage = ({ data }) => {
-      const frame = parse(data);
+    const receive = (data: unknown) => {
+      const frame = isOver ? null : parse(data);
       if (!frame) return;
       if (mayRenewToken && isInvalidTokenWsError(frame)) return void renewToken(token ?? '');
       onFrame(frame);
+    };
+    socket.onmessage = ({ data }) => {
+      if (data instanceof Blob) void data.text().then(receive);
+      else receive(data);
     };
     socket.onerror = (event) => {
       isBroken = true;
