@@ -1,4 +1,5 @@
 import { apiClient } from '@/api';
+import { openSocket } from '@/platform/socket/openSocket';
 
 import { getSessionHost } from './host';
 
@@ -7,5 +8,5 @@ export function openServerSocket(path: string): WebSocket {
   // Without an address of its own the server is the one that the page came from.
   const origin = apiClient.baseUrl || globalThis.location.origin;
   const url = origin.replace(/^http/, 'ws') + path;
-  return getSessionHost().createSocket?.(url) ?? new WebSocket(url);
+  return getSessionHost().createSocket?.(url) ?? openSocket(url);
 }
