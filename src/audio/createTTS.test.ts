@@ -113,6 +113,16 @@ it('takes no notice of a halt that is over at once', async () => {
   expect(speaker.player.status().position).toBe(0);
 });
 
+it('plays again when the device lets it go on after a call', async () => {
+  const speaker = new Speaker();
+  await speaker.speak('a');
+  speaker.player.report({ playing: false, position: 1, duration: 9 });
+  jest.advanceTimersByTime(1000);
+  expect(speaker.now.isPlaying).toBe(false);
+  speaker.player.report({ playing: true, position: 1, duration: 9 });
+  expect(speaker.now.isPlaying).toBe(true);
+});
+
 it('gets a stored file anew, once, when it is no sound', async () => {
   const speaker = new Speaker();
   files.write(fileOf('a'), '<html>');

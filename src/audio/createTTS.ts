@@ -234,7 +234,10 @@ export function createTTS() {
     }
     if (status.finished) return finish(mine);
     set({ currentTime: status.position, duration: status.duration });
-    if (status.playing) return cancelPauseCheck();
+    if (status.playing) {
+      cancelPauseCheck();
+      return set({ isPlaying: true }); // the device may have halted it for a call
+    }
     pauseCheck ??= setTimeout(() => {
       pauseCheck = undefined;
       if (isNearEnd(status)) finish(mine);
