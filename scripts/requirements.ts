@@ -10,8 +10,9 @@ const output = (command: string, ...args: string[]): string =>
 const requirements = [
   { packages: ['chromium'], isThere: () => succeeds('which', 'chromium') },
   {
-    packages: ['fontconfig', 'fonts-noto-cjk'],
-    isThere: () => output('fc-list', ':lang=zh').trim() !== '',
+    packages: ['fontconfig', 'fonts-noto-cjk', 'fonts-noto-color-emoji'],
+    isThere: () =>
+      output('fc-list', ':lang=zh').trim() !== '' && output('fc-list').includes('Emoji'),
   },
   {
     packages: ['pocketsphinx', 'pocketsphinx-en-us'],

@@ -14,16 +14,23 @@ import { connect } from './connect';
 
 connect();
 
-export function App() {
+interface AppProps {
+  /** The splash still covers everything. */
+  isSplashShown: boolean;
+  /** The application begins anew, splash included. */
+  onRestart(): void;
+}
+
+export default function App({ isSplashShown, onRestart }: AppProps) {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
         <KeyboardProvider>
           <Settings>
-            <ErrorBoundary>
+            <ErrorBoundary onRetry={onRestart}>
               <SessionScope>
                 <AuthProvider>
-                  <AppContent />
+                  <AppContent isSplashShown={isSplashShown} />
                 </AuthProvider>
               </SessionScope>
             </ErrorBoundary>

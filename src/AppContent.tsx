@@ -6,24 +6,20 @@ import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { UpdateModal } from '@/components/overlays/UpdateModal';
 import { LoadingView } from '@/components/states/LoadingView';
-import { ProfessionalSplashScreen } from '@/features/splash';
 import { statusBar } from '@/platform/statusBar/statusBar';
 import { useAuthStore, useSession } from '@/session';
 import { useTheme } from '@/theme';
 
 import { initApp } from './initApp';
 
-const SPLASH_MS = 3000;
-
 const loadSignedInApp = () => import('./SignedInApp');
 const loadLoginScreen = () => import('@/features/login/LoginScreen');
 const SignedInApp = lazy(loadSignedInApp);
 const LoginScreen = lazy(loadLoginScreen);
 
-/** Splash, then the screens of whoever is signed in, or the sign-in. */
-export function AppContent() {
+/** Gets ready behind the splash; then the screens of whoever is signed in, or the sign-in. */
+export function AppContent({ isSplashShown }: { isSplashShown: boolean }) {
   const { isDark, theme } = useTheme();
-  const [isSplashShown, setIsSplashShown] = useState(true);
   const isReady = useStart();
   const isCheckingAuthStatus = useAuthStore((state) => state.isCheckingAuthStatus);
   const session = useSession();
@@ -31,11 +27,7 @@ export function AppContent() {
   const isLight = !isDark || (!isLoading && !session); // The sign-in has no dark theme.
   useEffect(() => statusBar.setStyle(isLight ? 'dark' : 'light'), [isLight]);
 
-  if (isSplashShown) {
-    return (
-      <ProfessionalSplashScreen duration={SPLASH_MS} onComplete={() => setIsSplashShown(false)} />
-    );
-  }
+  if (isSplashShown) return null;
   const background = { backgroundColor: theme.colors.background.primary };
   const loading = (
     <View style={[styles.fill, background]}>

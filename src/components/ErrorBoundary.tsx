@@ -8,6 +8,12 @@ import { type Theme, useTheme } from '@/theme';
 
 const log = createLog('ErrorBoundary');
 
+interface ErrorBoundaryProps {
+  children: ReactNode;
+  /** Called before everything is built anew. */
+  onRetry?(): void;
+}
+
 interface ErrorBoundaryState {
   hasError: boolean;
   error: unknown;
@@ -16,7 +22,7 @@ interface ErrorBoundaryState {
 const NO_ERROR: ErrorBoundaryState = { hasError: false, error: null };
 
 /** Replaces what can't be drawn by a view that builds it anew on request. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBoundaryState> {
+export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state = NO_ERROR;
 
   static getDerivedStateFromError(error: unknown): ErrorBoundaryState {
@@ -29,7 +35,11 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, ErrorBound
 
   override render() {
     if (!this.state.hasError) return this.props.children;
-    return <ErrorFallback error={this.state.error} onRetry={() => this.setState(NO_ERROR)} />;
+    const retry = () => {
+      this.props.onRetry?.();
+      this.setState(NO_ERROR);
+    };
+    return <ErrorFallback error={this.state.error} onRetry={retry} />;
   }
 }
 

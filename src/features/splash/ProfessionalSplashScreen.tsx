@@ -1,17 +1,20 @@
-import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
+import {
+  Animated,
+  Image,
+  StyleSheet,
+  // Below the line that the screens' own Text draws: nothing here may fetch more than it needs.
+  // eslint-disable-next-line no-restricted-imports
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
-import { Logo } from '@/components/brand/Logo';
-import { Text } from '@/components/text';
-import { useI18n } from '@/i18n';
-import { statusBar } from '@/platform/statusBar/statusBar';
-import { type Theme, useTheme } from '@/theme';
+import { createTheme, type Theme } from '@/theme/theme';
+
+import logo from '../../../assets/logo.png';
+import { useSplashMotion } from './useSplashMotion';
+import { useSplashTexts } from './useSplashTexts';
+import { useSplashTime } from './useSplashTime';
 
 interface SplashProps {
   onComplete(): void;
@@ -19,72 +22,42 @@ interface SplashProps {
   duration?: number;
 }
 
-/** The first thing shown at every start, for a fixed time and in light colours of its own. */
+/**
+ * The first thing shown at every start, for a fixed time and in light colours of its own. It stands
+ * alone: no provider, store or animation library has to arrive before it.
+ */
 export function ProfessionalSplashScreen({ onComplete, duration = 3000 }: SplashProps) {
-  const { theme } = useTheme();
-  const { t } = useI18n();
+  const { width, height } = useWindowDimensions();
   useSplashTime(onComplete, duration);
-  const { fadeStyle, growStyle, slideStyle } = useSplashMotion();
+  const { opacity, size, offset } = useSplashMotion();
+  const texts = useSplashTexts();
+  const theme = createTheme('light', width, height);
   const styles = createStyles(theme);
   return (
     <View style={styles.screen}>
       <View style={[styles.circle, styles.topCircle]} />
       <View style={[styles.circle, styles.bottomCircle]} />
       <View style={[styles.circle, styles.leftCircle]} />
-      <Animated.View style={[styles.outerDisc, fadeStyle, growStyle]}>
+      <Animated.View style={[styles.outerDisc, { opacity, transform: [{ scale: size }] }]}>
         <View style={styles.innerDisc}>
-          <Logo size={theme.scale(90)} />
+          <Image source={logo} style={styles.logo} aria-hidden />
         </View>
       </Animated.View>
-      <Animated.View style={[styles.names, fadeStyle, slideStyle]}>
-        <Text style={styles.title} role="heading">
+      <Animated.View style={[styles.names, { opacity, transform: [{ translateY: offset }] }]}>
+        <Text style={styles.title} role="heading" maxFontSizeMultiplier={1.3}>
           Quillory
         </Text>
         <View style={styles.underline} />
-        <Text style={styles.chineseName}>{t('splash.appNameChinese')}</Text>
-        <Text style={styles.slogan}>{t('splash.slogan')}</Text>
-        <Text style={styles.subSlogan}>{t('splash.subSlogan')}</Text>
+        <Text style={styles.chineseName}>{texts.appNameChinese}</Text>
+        <Text style={styles.slogan}>{texts.slogan}</Text>
+        <Text style={styles.subSlogan}>{texts.subSlogan}</Text>
       </Animated.View>
-      <Animated.View style={[styles.footer, fadeStyle]}>
+      <Animated.View style={[styles.footer, { opacity }]}>
         <View style={styles.footerLine} />
-        <Text style={styles.footerText}>{t('splash.footer')}</Text>
+        <Text style={styles.footerText}>{texts.footer}</Text>
       </Animated.View>
     </View>
   );
-}
-
-function useSplashTime(onComplete: () => void, duration: number) {
-  const complete = useRef(onComplete);
-  useEffect(() => {
-    complete.current = onComplete;
-  });
-  useEffect(() => {
-    statusBar.setHidden(true);
-    const timer = setTimeout(() => {
-      statusBar.setHidden(false);
-      complete.current();
-    }, duration);
-    return () => {
-      clearTimeout(timer);
-      statusBar.setHidden(false);
-    };
-  }, [duration]);
-}
-
-function useSplashMotion() {
-  const opacity = useSharedValue(0);
-  const size = useSharedValue(0.8);
-  const offset = useSharedValue(30);
-  useEffect(() => {
-    opacity.set(withTiming(1, { duration: 800 }));
-    size.set(withTiming(1, { duration: 800 }));
-    offset.set(withDelay(800, withTiming(0, { duration: 600 })));
-  }, [offset, opacity, size]);
-  return {
-    fadeStyle: useAnimatedStyle(() => ({ opacity: opacity.get() })),
-    growStyle: useAnimatedStyle(() => ({ transform: [{ scale: size.get() }] })),
-    slideStyle: useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] })),
-  };
 }
 
 const BRAND = '#6B46C1';
@@ -127,6 +100,7 @@ const createStyles = ({ scale, fontScale, screen }: Theme) => {
       backgroundColor: '#FFFFFF',
     },
     names: { alignItems: 'center', marginTop: scale(32) },
+    logo: { width: scale(90), height: scale(90) },
     title: { fontSize: fontScale(36), fontWeight: '700', color: '#1E293B' },
     underline: {
       width: scale(60),
