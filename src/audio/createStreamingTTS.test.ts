@@ -165,8 +165,10 @@ it('falls silent in the background and forgets what was not whole', async () => 
   const server = await speak('a');
   server.accept();
   server.speak(1, 1000);
+  const closeOutput = jest.spyOn(mockQueue, 'close');
   appState.become('background');
   expect(now()).toMatchObject({ isPlaying: false, currentMessageId: null });
+  expect(closeOutput).toHaveBeenCalled();
   expect(server.readyState).toBe(3);
   appState.become('active');
   expect(await speak('a')).not.toBe(server);

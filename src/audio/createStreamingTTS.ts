@@ -189,6 +189,9 @@ export function createStreamingTTS() {
   function stopAll() {
     stop();
     for (const file of [...syntheses.keys()]) forget(file);
+    // An open output, silent or not, would keep the phone from sleeping.
+    void queue?.close().catch(() => {}); // It is silent, which is all that matters now.
+    queue = null;
   }
 
   return {
@@ -205,8 +208,6 @@ export function createStreamingTTS() {
         isOpen = false;
         unsubscribe();
         stopAll();
-        void queue?.close().catch(() => {}); // It is silent, which is all that matters now.
-        queue = null;
       };
     },
   };
