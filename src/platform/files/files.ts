@@ -54,9 +54,13 @@ export const files: Files = {
     }
   },
   move(fromUri, toUri) {
+    const source = fileAt(fromUri);
     const target = fileAt(toUri);
+    // The target is deleted first, even when there is nothing to take its place.
+    if (!source.exists) throw new Error(`no such file: ${fromUri}`);
+    if (source.uri === target.uri) return;
     ensureFolder(target.parentDirectory);
-    fileAt(fromUri).moveSync(target, { overwrite: true });
+    source.moveSync(target, { overwrite: true });
   },
   delete(uri) {
     const entry = [fileAt(uri), folderAt(uri)].find(({ exists }) => exists);

@@ -2,6 +2,9 @@ import { launchCameraAsync } from 'expo-image-picker';
 import { getAlbumsAsync, getAssetsAsync } from 'expo-media-library/legacy';
 import type { Photos } from './types';
 
+/** The library puts "file://" before a plain path: a name such as "50% #1.jpg" isn't encoded yet. */
+const toLocation = (uri: string) => encodeURI(uri).replace(/[?#]/g, encodeURIComponent);
+
 export const photos: Photos = {
   async getAlbums() {
     const albums = await getAlbumsAsync({ includeSmartAlbums: true });
@@ -13,13 +16,17 @@ export const photos: Photos = {
       after,
       album: albumId,
       mediaType: 'photo',
-      sortBy: [['creationTime', false]],
+      // Pictures that were received or saved often have no creation time.
+      sortBy: [
+        ['creationTime', false],
+        ['modificationTime', false],
+      ],
     });
     return {
       ...page,
       assets: assets.map(({ id, uri, width, height, creationTime }) => ({
         id,
-        uri,
+        uri: toLocation(uri),
         width,
         height,
         creationTime,
