@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { KeyboardSpace } from '@/components/KeyboardSpace';
 import { LayerHost } from '@/components/layers/LayerHost';
 import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
@@ -36,7 +37,7 @@ export function AppContent({ isSplashShown }: { isSplashShown: boolean }) {
   );
   if (isLoading) return loading;
   return (
-    <View style={[styles.fill, background]}>
+    <KeyboardSpace style={[styles.fill, background]}>
       <Suspense fallback={loading}>
         {session ? (
           // Every session begins at the first screen, whatever was open in the one before.
@@ -50,7 +51,7 @@ export function AppContent({ isSplashShown }: { isSplashShown: boolean }) {
         )}
       </Suspense>
       <GlobalToast />
-    </View>
+    </KeyboardSpace>
   );
 }
 
