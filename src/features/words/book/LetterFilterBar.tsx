@@ -58,6 +58,7 @@ export const LetterFilterBar = memo(function LetterFilterBar({
               role="button"
               aria-label={letter}
               aria-pressed={isSelected}
+              accessibilityState={{ selected: isSelected }} // the phone knows nothing of "pressed"
               disabled={letterCount === 0}
               onPress={() => onLetterPress(letter)}
               style={({ pressed }) => [
