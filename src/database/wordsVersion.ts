@@ -1,5 +1,5 @@
 // Written by `npm run words -- --raise-version`.
 
 /** Installed applications import the dictionary again when this is higher than what they have. */
-export const WORDS_DATA_VERSION = 3;
-export const WORDS_DATA_CHECKSUM = '374f13cc69c2cdee';
+export const WORDS_DATA_VERSION = 4;
+export const WORDS_DATA_CHECKSUM = '5df95205ba276b13';
