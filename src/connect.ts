@@ -1,5 +1,7 @@
 import { connectApi } from '@/api';
+import { config } from '@/config';
 import { setDatabaseHost } from '@/database/databaseManager';
+import { createLog } from '@/log';
 import { getCurrentRouteName } from '@/navigation/handle';
 import { appInfo } from '@/platform/appInfo/appInfo';
 import { appState } from '@/platform/appState/appState';
@@ -16,6 +18,9 @@ import wordsAsset from '../assets/words.db';
 
 /** Hands every lower folder what it needs of the device and of the folders above it. */
 export function connect(): void {
+  // A page can fall back on the server it came from.
+  if (!config.apiUrl && appInfo.platform === 'android')
+    createLog('App').error('Built without EXPO_PUBLIC_API_URL: there is no server to reach');
   setDatabaseHost({ databases, keyValue, wordsAsset });
   connectApi({ secureStore, appVersion: appInfo.version, toPlayable: files.toPlayable });
   connectSync({ network });
