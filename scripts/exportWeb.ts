@@ -22,4 +22,7 @@ const page = path.join(output, 'index.html');
 const html = readFileSync(page, 'utf8');
 const script = /<script src="([^"]*\/__common-[^"]+)" defer><\/script>/;
 if (!script.test(html)) throw new Error('The page has no shared script: has the bundler changed?');
-writeFileSync(page, html.replace(script, '<link rel="preload" as="script" fetchpriority="low" href="$1">'));
+writeFileSync(
+  page,
+  html.replace(script, '<link rel="preload" as="script" fetchpriority="low" href="$1">'),
+);

@@ -1,0 +1,214 @@
+import { spawn, spawnSync } from 'node:child_process';
+import path from 'node:path';
+
+import { type Browser, chromium, type CDPSession, type Page } from '@playwright/test';
+
+import { createProfile, type ProfileOptions } from '../../e2e/profile';
+import { signIn } from '../../e2e/signIn';
+import { type Figure, median } from './report';
+import { serveFolder } from './serveFolder';
+
+const PORT = 4180;
+const ORIGIN = `http://localhost:${PORT}`;
+const FRAME_MS = 16;
+const LONG_TASK_MS = 50;
+
+const executablePath =
+  process.env.CHROMIUM ??
+  (spawnSync('which', ['chromium'], { encoding: 'utf8' }).stdout.trim() || undefined);
+const phone: ProfileOptions = {
+  executablePath,
+  baseURL: ORIGIN,
+  viewport: { width: 390, height: 844 },
+  isMobile: true,
+  hasTouch: true,
+  locale: 'zh-CN',
+};
+
+/** The exported application as learners meet it. `dist` and the empty page must have been built. */
+export async function measureBrowser(nativeImportMs: number): Promise<Figure[]> {
+  const server = spawn(process.execPath, [require.resolve('tsx/cli'), 'server/main.ts'], {
+    env: { ...process.env, PORT: String(PORT) },
+    stdio: 'ignore',
+  });
+  try {
+    await waitFor(`${ORIGIN}/health`);
+    return [await measureFirstPicture(), ...(await measureUse(nativeImportMs))];
+  } finally {
+    server.kill();
+  }
+}
+
+async function waitFor(address: string): Promise<void> {
+  for (let tries = 0; tries < 100; tries++) {
+    if (
+      await fetch(address).then(
+        ({ ok }) => ok,
+        () => false,
+      )
+    )
+      return;
+    await new Promise((wait) => setTimeout(wait, 100));
+  }
+  throw new Error(`${address} does not answer`);
+}
+
+/** In turns, so that a busy moment of the machine meets both pages. */
+async function measureFirstPicture(): Promise<Figure> {
+  const empty = await serveFolder(path.resolve('dist-empty'));
+  const browser = await chromium.launch({ executablePath });
+  const own: number[] = [];
+  const plain: number[] = [];
+  for (let run = 0; run < 15; run++) {
+    own.push(await firstPaint(browser, ORIGIN));
+    plain.push(await firstPaint(browser, empty.address));
+  }
+  await browser.close();
+  empty.close();
+  return {
+    name: 'first picture of the application',
+    measuredMs: median(own),
+    reference: 'an empty page of the same toolkit',
+    referenceMs: median(plain),
+    limit: 1.5,
+  };
+}
+
+async function firstPaint(browser: Browser, address: string): Promise<number> {
+  const page = await browser.newPage({ viewport: phone.viewport });
+  await page.goto(address);
+  const paintedAt = await page.evaluate(
+    () =>
+      new Promise<number>((done) =>
+        new PerformanceObserver((list) => {
+          for (const { name, startTime } of list.getEntries())
+            if (name === 'first-contentful-paint') done(startTime);
+        }).observe({ type: 'paint', buffered: true }),
+      ),
+  );
+  await page.close();
+  return paintedAt;
+}
+
+async function measureUse(nativeImportMs: number): Promise<Figure[]> {
+  const { context, close } = await createProfile(phone, true);
+  const page = await context.newPage();
+  // The compiler names functions with a helper that the page doesn't have.
+  await page.addInitScript('globalThis.__name = (named) => named');
+  await page.addInitScript(timeDatabaseCalls);
+  await signIn(page);
+  await page.goto('/');
+  await page.getByRole('tab').first().waitFor({ timeout: 120_000 });
+  const importMs = await page.evaluate(() => {
+    const calls = window.databaseCalls!;
+    const at = (text: string) => calls.findIndex(({ sql }) => sql.includes(text));
+    const [from, to] = [at('ATTACH'), at('DETACH')];
+    return calls.slice(from, to).reduce((sum, { ms }) => sum + ms, 0);
+  });
+
+  const cdp = await context.newCDPSession(page);
+  const longest = await measureLongestTask(page, cdp);
+  const searchMs = await measureSearch(page);
+  await close();
+  const frame = { reference: 'a frame', referenceMs: FRAME_MS };
+  return [
+    {
+      name: 'import of the dictionary, browser',
+      measuredMs: importMs,
+      reference: 'native SQLite',
+      referenceMs: nativeImportMs,
+      limit: 3,
+    },
+    { name: 'search by prefix, browser', measuredMs: searchMs, ...frame, limit: 1 },
+    ...Object.entries(longest).map(([what, measuredMs]) => ({
+      name: `longest task while ${what}, 4 times slower`,
+      measuredMs,
+      reference: 'a task nobody feels',
+      referenceMs: LONG_TASK_MS,
+      limit: 1,
+    })),
+  ];
+}
+
+interface DatabaseCall {
+  sql: string;
+  ms: number;
+}
+
+declare global {
+  interface Window {
+    databaseCalls?: DatabaseCall[];
+    longestTask?: number;
+  }
+}
+
+/** Runs in the page: notes how long each call to the database's worker takes. */
+function timeDatabaseCalls() {
+  const calls: DatabaseCall[] = [];
+  window.databaseCalls = calls;
+  const pending = new Map<number, DatabaseCall & { from: number }>();
+  const { postMessage } = Worker.prototype;
+  Worker.prototype.postMessage = function (message: [number, string, string], transfer) {
+    const [id, , sql] = message;
+    if (typeof sql === 'string') {
+      if (pending.size === 0)
+        this.addEventListener('message', ({ data }: MessageEvent<[number]>) => {
+          const call = pending.get(data[0]);
+          if (call) calls.push({ sql: call.sql, ms: performance.now() - call.from });
+          pending.delete(data[0]);
+        });
+      pending.set(id, { sql, ms: 0, from: performance.now() });
+    }
+    postMessage.call(this, message, transfer as never);
+  };
+}
+
+/** Types a word letter by letter and takes the queries that fetched its hits. */
+async function measureSearch(page: Page): Promise<number> {
+  await page.goto('/?screen=WordSearch');
+  const field = page.getByRole('textbox').first();
+  await field.waitFor({ timeout: 60_000 });
+  await page.evaluate(() => window.databaseCalls!.splice(0));
+  await field.pressSequentially('consider', { delay: 400 });
+  const times = await page.evaluate(() =>
+    window.databaseCalls!.filter(({ sql }) => /FROM words/i.test(sql)).map(({ ms }) => ms),
+  );
+  return median(times);
+}
+
+async function measureLongestTask(page: Page, cdp: CDPSession): Promise<Record<string, number>> {
+  await page.evaluate(() => {
+    new PerformanceObserver((list) => {
+      for (const { duration } of list.getEntries())
+        window.longestTask = Math.max(window.longestTask ?? 0, duration);
+    }).observe({ type: 'longtask' });
+  });
+  const during = async (action: () => Promise<unknown>) => {
+    await page.evaluate(() => void (window.longestTask = 0));
+    await action();
+    await page.waitForTimeout(500);
+    return page.evaluate(() => window.longestTask ?? 0);
+  };
+  const tabs = page.getByRole('tab');
+  const visitTabs = async () => {
+    for (const name of ['学习', '我的', '阅读']) {
+      await tabs.filter({ hasText: name }).first().tap();
+      await page.waitForTimeout(400);
+    }
+  };
+  await visitTabs(); // a tab is built when it is opened for the first time
+  await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const changing = await during(visitTabs);
+  const scrolling = await during(async () => {
+    await page.mouse.move(195, 500);
+    for (let step = 0; step < 20; step++) await page.mouse.wheel(0, 120);
+  });
+  await tabs.filter({ hasText: '学习' }).first().tap();
+  await page.getByText('搜索单词').first().tap();
+  const field = page.getByRole('textbox').first();
+  await field.waitFor();
+  await page.waitForTimeout(1500);
+  const typing = await during(() => field.pressSequentially('consider', { delay: 300 }));
+  await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return { 'changing tabs': changing, scrolling, typing };
+}
