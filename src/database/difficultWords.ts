@@ -17,6 +17,7 @@ import {
   rowToDifficultWord,
   rowToDifficultWordDetail,
 } from './rowMappers';
+import { isUnsent } from './unsentChanges';
 
 /** Right answers in a row that take a word off the list. */
 const CORRECT_TO_LEAVE = 3;
@@ -140,7 +141,10 @@ export async function getDifficultLastSyncTime(userId: UserId): Promise<number |
   return row!.time;
 }
 
-/** Takes over the server's counts, but for words answered here and not yet marked as synced; removes none. */
+/**
+ * Takes over the server's counts, but for words answered here and not yet marked as synced, or taken off the list
+ * without the server knowing; removes none.
+ */
 export function upsertDifficultFromServer(
   userId: UserId,
   items: readonly ServerDifficultWord[],
@@ -148,7 +152,8 @@ export function upsertDifficultFromServer(
   return writeFromServer(
     userId,
     items,
-    `ON CONFLICT (word_id, user_id) DO UPDATE SET wrong_count = excluded.wrong_count,
+    `WHERE NOT ${isUnsent('difficult')}
+     ON CONFLICT (word_id, user_id) DO UPDATE SET wrong_count = excluded.wrong_count,
        correct_count = excluded.correct_count, last_wrong_at = excluded.last_wrong_at,
        synced_at = excluded.synced_at
      WHERE difficult_words.synced_at IS NOT NULL`,
@@ -163,7 +168,8 @@ export async function importDifficultWords(
   await writeFromServer(
     userId,
     items,
-    `ON CONFLICT (word_id, user_id) DO UPDATE SET wrong_count = excluded.wrong_count,
+    `WHERE TRUE
+     ON CONFLICT (word_id, user_id) DO UPDATE SET wrong_count = excluded.wrong_count,
        correct_count = excluded.correct_count, last_wrong_at = excluded.last_wrong_at,
        created_at = excluded.created_at, synced_at = excluded.synced_at`,
   );
@@ -172,13 +178,13 @@ export async function importDifficultWords(
 function writeFromServer(
   userId: UserId,
   items: readonly ServerDifficultWord[],
-  onConflict: string,
+  condition: string,
 ): Promise<number> {
   const now = Date.now();
   return runWriteEach(
     `INSERT INTO difficult_words
          (id, word_id, user_id, wrong_count, correct_count, last_wrong_at, created_at, synced_at)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?) ${onConflict}`,
+       SELECT ?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8 ${condition}`,
     items.map((item) => [
       difficultId(item.wordId, userId),
       item.wordId,

@@ -12,6 +12,7 @@ import {
 } from './query';
 import type { FavoriteWord, LocalWord } from './records';
 import { type FavoriteRow, rowToFavorite, rowToLocalWord, type WordRow } from './rowMappers';
+import { isUnsent } from './unsentChanges';
 
 /** The same on every device, so that no favourite can stand twice. */
 const favoriteId = (wordId: WordId, userId: UserId) => `fav_${wordId}_${userId}`;
@@ -112,7 +113,7 @@ export async function getFavoritesLastSyncTime(userId: UserId): Promise<number |
   return row!.time;
 }
 
-/** Adds those that are missing here and gives their number; removes none. */
+/** Adds those that are missing here, but for words whose last change here is still to be sent; gives their number. */
 export function upsertFavoritesFromServer(
   userId: UserId,
   items: readonly ServerFavorite[],
@@ -120,7 +121,7 @@ export function upsertFavoritesFromServer(
   const now = Date.now();
   return runWriteEach(
     `INSERT OR IGNORE INTO favorite_words (id, word_id, user_id, created_at, synced_at)
-       VALUES (?, ?, ?, ?, ?)`,
+       SELECT ?1, ?2, ?3, ?4, ?5 WHERE NOT ${isUnsent('favorite')}`,
     items.map(({ wordId, createdAt }) => [
       favoriteId(wordId, userId),
       wordId,

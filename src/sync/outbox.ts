@@ -90,10 +90,6 @@ export function getDelayedEntries(userId: UserId): Promise<OutboxEntry[]> {
   );
 }
 
-export function getAllEntries(userId: UserId): Promise<OutboxEntry[]> {
-  return readRows<OutboxEntry>('SELECT * FROM sync_outbox WHERE user_id = ? ORDER BY id', [userId]);
-}
-
 export async function removeEntry(id: number): Promise<void> {
   await runWrite('DELETE FROM sync_outbox WHERE id = ?', [id]);
 }

@@ -43,12 +43,3 @@ export function createOutboxOrder(waiting: readonly Concern[]): OutboxOrder {
     },
   };
 }
-
-/** Tells whether the server has yet to hear of something that the user did to a word. */
-export function createUnsentCheck(
-  family: 'favorite' | 'difficult',
-  unsent: readonly Concern[],
-): (wordId: WordId) => boolean {
-  const subjects = new Set(unsent.map(subjectOf));
-  return (wordId) => subjects.has(`${family} ${wordId}`) || subjects.has(family);
-}

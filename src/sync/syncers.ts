@@ -5,28 +5,12 @@ import { upsertPhonemeProgressFromServer } from '@/database/phonemeProgress';
 import { upsertDailyStatsFromServer, upsertEventsFromServer } from '@/database/statistics';
 import { insertVocabularyTestsFromServer } from '@/database/vocabularyTestResults';
 import { upsertWordProgressFromServer } from '@/database/wordProgress';
-import type { UserId, WordId } from '@/ids';
 import { getLocalDateString } from '@/localDate';
 
 import { createPull } from './createPull';
 import { pushLearning } from './learningPush';
-import { getAllEntries } from './outbox';
-import { createUnsentCheck } from './outboxOrder';
 import { pushPhonemeProgress } from './phonemePush';
 import type { Syncer } from './types';
-
-/**
- * For these words the phone knows better than the server: else a word that was taken off the list here
- * would come back, since the server hasn't heard of it yet.
- */
-async function leaveOutUnsent<Item extends { wordId: WordId }>(
-  userId: UserId,
-  family: 'favorite' | 'difficult',
-  items: Item[],
-): Promise<Item[]> {
-  const isUnsent = createUnsentCheck(family, await getAllEntries(userId));
-  return items.filter(({ wordId }) => !isUnsent(wordId));
-}
 
 /** All kinds of learning data. Removals on the server reach no phone: its lists don't tell of them. */
 export const SYNCERS: readonly Syncer[] = [
@@ -39,8 +23,7 @@ export const SYNCERS: readonly Syncer[] = [
       name: 'favorites',
       open: () => apiClient.pullFavorites,
       list: 'favorites',
-      store: async (userId, items) =>
-        upsertFavoritesFromServer(userId, await leaveOutUnsent(userId, 'favorite', items)),
+      store: upsertFavoritesFromServer,
     }),
   },
   {
@@ -52,8 +35,7 @@ export const SYNCERS: readonly Syncer[] = [
       name: 'difficult',
       open: () => apiClient.pullDifficultWords,
       list: 'words',
-      store: async (userId, items) =>
-        upsertDifficultFromServer(userId, await leaveOutUnsent(userId, 'difficult', items)),
+      store: upsertDifficultFromServer,
     }),
   },
   {
