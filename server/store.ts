@@ -21,7 +21,7 @@ interface State {
 /** All state of one server: what everybody shares, and what belongs to one user alone. */
 export class Store {
   private state: State = { shared: {}, users: {} };
-  private saveTimer: NodeJS.Timeout | null = null;
+  private saveTimer: ReturnType<typeof setTimeout> | null = null;
 
   constructor(private readonly file?: string) {
     if (file && existsSync(file)) this.state = parse(readFileSync(file, 'utf8')) as State;

@@ -13,7 +13,9 @@ const QUIET = ['-logfn', '/dev/null'];
 
 export const isRecognizerInstalled = (): boolean =>
   existsSync(DICTIONARY) &&
-  (process.env.PATH ?? '').split(delimiter).some((folder) => existsSync(join(folder, PROGRAM)));
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .some((folder: string) => existsSync(join(folder, PROGRAM)));
 
 interface Options {
   arguments?: readonly string[];
