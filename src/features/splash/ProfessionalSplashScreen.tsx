@@ -1,5 +1,4 @@
 import {
-  Animated,
   Image,
   StyleSheet,
   // Below the line that the screens' own Text draws: nothing here may fetch more than it needs.
@@ -9,12 +8,14 @@ import {
   View,
 } from 'react-native';
 
+import { Entrance } from '@/platform/entrance/Entrance';
 import { createTheme, type Theme } from '@/theme/theme';
 
 import logo from '../../../assets/logo.png';
-import { useSplashMotion } from './useSplashMotion';
 import { useSplashTexts } from './useSplashTexts';
 import { useSplashTime } from './useSplashTime';
+
+const FADE_MS = 800;
 
 interface SplashProps {
   onComplete(): void;
@@ -29,7 +30,6 @@ interface SplashProps {
 export function ProfessionalSplashScreen({ onComplete, duration = 3000 }: SplashProps) {
   const { width, height } = useWindowDimensions();
   useSplashTime(onComplete, duration);
-  const { opacity, size, offset } = useSplashMotion();
   const texts = useSplashTexts();
   const theme = createTheme('light', width, height);
   const styles = createStyles(theme);
@@ -38,24 +38,26 @@ export function ProfessionalSplashScreen({ onComplete, duration = 3000 }: Splash
       <View style={[styles.circle, styles.topCircle]} />
       <View style={[styles.circle, styles.bottomCircle]} />
       <View style={[styles.circle, styles.leftCircle]} />
-      <Animated.View style={[styles.outerDisc, { opacity, transform: [{ scale: size }] }]}>
+      <Entrance from={{ opacity: 0, scale: 0.8 }} durationMs={FADE_MS} style={styles.outerDisc}>
         <View style={styles.innerDisc}>
           <Image source={logo} style={styles.logo} aria-hidden />
         </View>
-      </Animated.View>
-      <Animated.View style={[styles.names, { opacity, transform: [{ translateY: offset }] }]}>
-        <Text style={styles.title} role="heading" maxFontSizeMultiplier={1.3}>
-          Quillory
-        </Text>
-        <View style={styles.underline} />
-        <Text style={styles.chineseName}>{texts.appNameChinese}</Text>
-        <Text style={styles.slogan}>{texts.slogan}</Text>
-        <Text style={styles.subSlogan}>{texts.subSlogan}</Text>
-      </Animated.View>
-      <Animated.View style={[styles.footer, { opacity }]}>
+      </Entrance>
+      <Entrance from={{ translateY: 30 }} durationMs={600} delayMs={FADE_MS}>
+        <Entrance from={{ opacity: 0 }} durationMs={FADE_MS} style={styles.names}>
+          <Text style={styles.title} role="heading" maxFontSizeMultiplier={1.3}>
+            Quillory
+          </Text>
+          <View style={styles.underline} />
+          <Text style={styles.chineseName}>{texts.appNameChinese}</Text>
+          <Text style={styles.slogan}>{texts.slogan}</Text>
+          <Text style={styles.subSlogan}>{texts.subSlogan}</Text>
+        </Entrance>
+      </Entrance>
+      <Entrance from={{ opacity: 0 }} durationMs={FADE_MS} style={styles.footer}>
         <View style={styles.footerLine} />
         <Text style={styles.footerText}>{texts.footer}</Text>
-      </Animated.View>
+      </Entrance>
     </View>
   );
 }
