@@ -33,6 +33,11 @@ export async function createWordsAsset(
 /** In the order of the columns of `entries`. */
 function toRow(entry: WordWithSentences): SqlValue[] {
   const { etymology } = entry;
+  const meanings = placeSentences(entry);
+  // in the order of the meanings: where one sentence is shown, it is the first
+  const sentences = [
+    ...new Set([...meanings.flatMap(({ sentence }) => sentence ?? []), ...entry.sentences]),
+  ];
   return [
     entry.word,
     entry.phoneticUs,
@@ -43,11 +48,11 @@ function toRow(entry: WordWithSentences): SqlValue[] {
     entry.head,
     entry.libraries.reduce((bits, tag) => bits | (1 << LIBRARIES.indexOf(tag)), 0),
     toJson(
-      placeSentences(entry).map(({ pos, cn, en, register, sentence }) =>
-        dropNulls([pos, cn, en, register, sentence && entry.sentences.indexOf(sentence)]),
+      meanings.map(({ pos, cn, en, register, sentence }) =>
+        dropNulls([pos, cn, en, register, sentence && sentences.indexOf(sentence)]),
       ),
     ),
-    toJson(entry.sentences.map(({ en, cn }) => [en, cn])),
+    toJson(sentences.map(({ en, cn }) => [en, cn])),
     etymology &&
       toJson([
         etymology.prefix,

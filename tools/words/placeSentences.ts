@@ -6,8 +6,8 @@ export interface MeaningWithSentence extends Meaning {
 }
 
 /**
- * Gives each meaning the sentence that shows it: the one whose translation holds one of its senses. What is left over goes to
- * the main meaning.
+ * Gives each meaning the sentence that shows it: the one of its part of speech, or whose translation holds one of its senses.
+ * What is left over goes to the main meaning.
  */
 export function placeSentences({
   meanings,
@@ -20,9 +20,10 @@ export function placeSentences({
   };
   const placed = meanings.map((meaning) => {
     const senses = meaning.cn.split('；');
-    const shows = ({ cn }: Sentence) => senses.some((sense) => cn.includes(sense));
+    const shows = ({ cn, pos }: Sentence) =>
+      pos ? pos === meaning.pos : senses.some((sense) => cn.includes(sense));
     return { ...meaning, sentence: take([...left].find(shows)) };
   });
-  placed[0]!.sentence ??= take([...left][0]);
+  placed[0]!.sentence ??= take([...left].find(({ pos }) => !pos));
   return placed;
 }

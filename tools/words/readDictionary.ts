@@ -8,6 +8,8 @@ import { readTsv } from './tsv';
 export interface Sentence {
   en: string;
   cn: string;
+  /** Said where the translation does not tell which meaning the sentence shows. */
+  pos?: string | undefined;
 }
 
 export interface WordWithSentences extends DictionaryWord {
@@ -27,7 +29,8 @@ export function readDictionary(ids?: ReadonlySet<string>): WordWithSentences[] {
       collocations:
         collocations.get(entry.word)?.map(([pattern, cn]) => ({ pattern: pattern!, cn: cn! })) ??
         entry.collocations,
-      sentences: sentences.get(entry.word)?.map(([en, cn]) => ({ en: en!, cn: cn! })) ?? [],
+      sentences:
+        sentences.get(entry.word)?.map(([en, cn, pos]) => ({ en: en!, cn: cn!, pos })) ?? [],
     };
   });
 }

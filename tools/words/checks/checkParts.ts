@@ -10,8 +10,8 @@ import { checkExample, showsKnownSense, type Example } from './exampleRules';
 import { findNearDuplicates, findPatterns } from './repetition';
 import { createVocabulary } from './vocabulary';
 
-const FORMAT: Record<PartFolder, { columns: number; maxPerWord: number }> = {
-  examples: { columns: 3, maxPerWord: 4 },
+const FORMAT: Record<PartFolder, { columns: number; optional?: number; maxPerWord: number }> = {
+  examples: { columns: 3, optional: 1, maxPerWord: 4 },
   'simple-definitions': { columns: 2, maxPerWord: 1 },
   collocations: { columns: 3, maxPerWord: 3 },
 };
@@ -46,8 +46,8 @@ export function checkParts(files: readonly string[]): Findings {
   const readRows = (folder: PartFolder) => readWellFormedRows(folder, files, report);
 
   const examples = readRows('examples').map((source): Row => {
-    const [word, en, cn] = source.cells as [string, string, string];
-    return { word, en, cn, source };
+    const [word, en, cn, pos] = source.cells as [string, string, string, string?];
+    return { word, en, cn, pos, source };
   });
   const checkedExamples = examples.filter(({ source }) => isChecked(source));
   for (const example of checkedExamples) {
@@ -96,7 +96,7 @@ function readWellFormedRows(
   files: readonly string[],
   report: (row: TsvRow, texts: readonly string[]) => void,
 ): TsvRow[] {
-  const { columns, maxPerWord } = FORMAT[folder];
+  const { columns, optional = 0, maxPerWord } = FORMAT[folder];
   const all = partFiles(folder);
   const others = all.filter((file) => !files.includes(file));
   const rows = [...others, ...all.filter((file) => files.includes(file))].flatMap(readTsvRows);
@@ -109,7 +109,8 @@ function readWellFormedRows(
     if (counts.get(word)! > maxPerWord) report(row, [`the word has ${maxPerWord} rows already`]);
     if (seen.has(text)) report(row, ['stands there already']);
     seen.add(text);
-    const isWhole = row.cells.length === columns && row.cells.every(Boolean);
+    const { length } = row.cells;
+    const isWhole = length >= columns && length <= columns + optional && row.cells.every(Boolean);
     if (!isWhole) report(row, [`${columns} columns are needed, with a tab between them`]);
     return isWhole;
   });

@@ -12,9 +12,6 @@ export function sentencesNeeded({ band, head, libraries }: DictionaryWord): numb
   return band <= FULL_BANDS ? 2 : 1;
 }
 
-export const needsDefinition = ({ band, head }: DictionaryWord) =>
-  head === null && band <= FULL_BANDS;
-
 export interface Coverage {
   /** Such as "band 1" or "小学". */
   group: string;
@@ -51,8 +48,10 @@ export function measureCoverage(
         hasSentences,
       ),
     ),
-    ...[1, 2].map((band) =>
-      measure(`definitions, band ${band}`, heads(band), ({ word }) => definitions.has(word)),
+    measure(
+      'definitions of words with sentences',
+      words.filter((word) => sentencesNeeded(word) > 0),
+      ({ word }) => definitions.has(word),
     ),
   ];
 }

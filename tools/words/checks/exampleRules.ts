@@ -13,10 +13,11 @@ export interface Example {
   word: string;
   en: string;
   cn: string;
+  pos?: string | undefined;
 }
 
 export function checkExample(
-  { word, en, cn }: Example,
+  { word, en, cn, pos }: Example,
   vocabulary: Vocabulary,
   names: ReadonlySet<string>,
 ): string[] {
@@ -28,6 +29,9 @@ export function checkExample(
     faults.push(`${words.length} words; ${MIN_WORDS} to ${MAX_WORDS} are right`);
   }
   if (!standsIn(word, en)) faults.push('the word does not stand in the sentence as it is');
+  if (pos && !entry.meanings.some((meaning) => meaning.pos === pos)) {
+    faults.push(`no meaning of the word is ${pos}`);
+  }
   const hard = words.filter((text) => {
     const token = baseWord(text);
     if (names.has(token) || /^\d/.test(token) || standsIn(word, text)) return false;
