@@ -7,6 +7,7 @@ import {
   placeholders,
   readCount,
   readFirst,
+  readLastSyncTime,
   readRows,
   runWriteTransaction,
   runWriteEach,
@@ -129,13 +130,7 @@ export function getTotalDays(userId: UserId): Promise<number> {
   );
 }
 
-export async function getLastSyncTime(userId: UserId): Promise<number | null> {
-  const row = await readFirst<{ time: number | null }>(
-    'SELECT MAX(synced_at) AS time FROM daily_stats WHERE user_id = ?',
-    [userId],
-  );
-  return row?.time ?? null;
-}
+export const getLastSyncTime = (userId: UserId) => readLastSyncTime('daily_stats', userId);
 
 export async function getUnsyncedDailyStats(userId: UserId, limit = 50): Promise<DailyStats[]> {
   const rows = await readRows<DailyStatsRow>(

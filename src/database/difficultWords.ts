@@ -5,6 +5,7 @@ import {
   type Alongside,
   readCount,
   readFirst,
+  readLastSyncTime,
   readRows,
   runWrite,
   runWriteTransaction,
@@ -133,13 +134,8 @@ export async function markDifficultWordsSynced(
   );
 }
 
-export async function getDifficultLastSyncTime(userId: UserId): Promise<number | null> {
-  const row = await readFirst<{ time: number | null }>(
-    'SELECT MAX(synced_at) AS time FROM difficult_words WHERE user_id = ?',
-    [userId],
-  );
-  return row!.time;
-}
+export const getDifficultLastSyncTime = (userId: UserId) =>
+  readLastSyncTime('difficult_words', userId);
 
 /**
  * Takes over the server's counts, but for words answered here and not yet marked as synced, or taken off the list

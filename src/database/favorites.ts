@@ -5,7 +5,7 @@ import {
   type Alongside,
   placeholders,
   readCount,
-  readFirst,
+  readLastSyncTime,
   readRows,
   runWrite,
   runWriteEach,
@@ -105,13 +105,8 @@ export async function markFavoritesSynced(
   );
 }
 
-export async function getFavoritesLastSyncTime(userId: UserId): Promise<number | null> {
-  const row = await readFirst<{ time: number | null }>(
-    'SELECT MAX(synced_at) AS time FROM favorite_words WHERE user_id = ?',
-    [userId],
-  );
-  return row!.time;
-}
+export const getFavoritesLastSyncTime = (userId: UserId) =>
+  readLastSyncTime('favorite_words', userId);
 
 /** Adds those that are missing here, but for words whose last change here is still to be sent; gives their number. */
 export function upsertFavoritesFromServer(

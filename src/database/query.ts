@@ -1,3 +1,4 @@
+import type { UserId } from '@/ids';
 import type { Execute, SqlValue } from '@/platform/sqlite/types';
 
 import { getDatabase } from './databaseManager';
@@ -15,6 +16,15 @@ export async function readFirst<T>(sql: string, params?: SqlValue[]): Promise<T 
 /** For statements whose one column is called "count". */
 export async function readCount(sql: string, params?: SqlValue[]): Promise<number> {
   return (await readFirst<{ count: number | null }>(sql, params))?.count ?? 0;
+}
+
+/** When the user's rows of a table were last exchanged with the server; null before the first time. */
+export async function readLastSyncTime(table: string, userId: UserId): Promise<number | null> {
+  const row = await readFirst<{ time: number | null }>(
+    `SELECT MAX(synced_at) AS time FROM ${table} WHERE user_id = ?`,
+    [userId],
+  );
+  return row!.time;
 }
 
 /** A write of the caller's that is kept or lost together with the one it is handed to. */

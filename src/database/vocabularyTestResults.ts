@@ -6,6 +6,7 @@ import {
   type Alongside,
   placeholders,
   readFirst,
+  readLastSyncTime,
   readRows,
   runWrite,
   runWriteTransaction,
@@ -104,13 +105,8 @@ export async function markVocabularyTestsSynced(ids: readonly string[]): Promise
   );
 }
 
-export async function getVocabularyTestLastSyncTime(userId: UserId): Promise<number | null> {
-  const row = await readFirst<{ time: number | null }>(
-    'SELECT MAX(synced_at) AS time FROM vocabulary_test_results WHERE user_id = ?',
-    [userId],
-  );
-  return row?.time ?? null;
-}
+export const getVocabularyTestLastSyncTime = (userId: UserId) =>
+  readLastSyncTime('vocabulary_test_results', userId);
 
 /** Adds the results that are missing here, then prunes the oldest; gives the number added. */
 export async function insertVocabularyTestsFromServer(

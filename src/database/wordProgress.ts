@@ -8,6 +8,7 @@ import {
   placeholders,
   readCount,
   readFirst,
+  readLastSyncTime,
   readRows,
   runWrite,
   runWriteEach,
@@ -154,13 +155,8 @@ export async function markProgressSynced(
   );
 }
 
-export async function getWordProgressLastSyncTime(userId: UserId): Promise<number | null> {
-  const row = await readFirst<{ time: number | null }>(
-    'SELECT MAX(synced_at) AS time FROM word_progress WHERE user_id = ?',
-    [userId],
-  );
-  return row!.time;
-}
+export const getWordProgressLastSyncTime = (userId: UserId) =>
+  readLastSyncTime('word_progress', userId);
 
 /** Takes over the server's rows, but for words changed here since; gives how many were taken. */
 export function upsertWordProgressFromServer(

@@ -2,12 +2,15 @@ import { config } from '@/config';
 import { createLog } from '@/log';
 import type { Connection, Databases, Execute } from '@/platform/sqlite/types';
 
+import { DETAIL_COLUMNS } from './wordRows';
+
 const log = createLog('DatabaseManager');
 
 export const WORDS_FILE = 'words.db';
 const COPY_TRIES = 3;
 const COPY_RETRY_MS = 500;
 
+/** What every words file has; a full one has the details too. */
 const SHORT_COLUMNS = [
   'id',
   'word',
@@ -21,19 +24,6 @@ const SHORT_COLUMNS = [
   'headword_id',
   'synced_at',
 ];
-const DETAIL_COLUMNS = [
-  'phonetic_uk',
-  'audio_url_us',
-  'audio_url_uk',
-  'audio_ai_explanation_url',
-  'meanings',
-  'examples',
-  'etymology',
-  'collocations',
-  'inflections',
-  'tags',
-];
-
 /** Replaces the dictionary by the words asset. After a failure the old one is still there, whole. */
 export async function importWords(
   connection: Connection,
@@ -78,9 +68,11 @@ async function replaceDictionary(execute: Execute): Promise<void> {
   const source = await execute<{ name: string }>('PRAGMA words_source.table_info(words)');
   const has = (column: string) => source.rows.some(({ name }) => name === column);
   const columns = [
-    ...SHORT_COLUMNS,
-    ...(has('meanings') ? DETAIL_COLUMNS : []),
-    ...(has('etymology_root') ? ['etymology_root'] : []),
+    ...new Set([
+      ...SHORT_COLUMNS,
+      ...(has('meanings') ? DETAIL_COLUMNS : []),
+      ...(has('etymology_root') ? ['etymology_root'] : []),
+    ]),
   ].join(', ');
   await execute(`INSERT INTO main.words (${columns}) SELECT ${columns} FROM words_source.words`);
   await execute(

@@ -1,11 +1,7 @@
-let tail: Promise<unknown> = Promise.resolve();
+import { createQueue } from '@/async';
 
 /**
- * Runs write tasks one at a time, in the order they were handed in.
- * A task that hands in another one and waits for it waits for ever: inside a task, use the connection itself.
+ * Every write of learning data is a task of this one queue. A task that hands in another one and waits for it waits
+ * for ever: inside a task, use the connection itself.
  */
-export function runSerialWrite<T>(task: () => Promise<T>): Promise<T> {
-  const result = tail.then(task);
-  tail = result.catch(() => {}); // a failure is its caller's, the queue goes on
-  return result;
-}
+export const runSerialWrite = createQueue();
