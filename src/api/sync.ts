@@ -45,8 +45,10 @@ export interface ServerWordProgress {
 
 export interface SyncedPhonemeProgress {
   phonemeSymbol: string;
+  /** Runs with spoken words. */
   practiceCount: number;
   totalWordCount: number;
+  /** The mean of the runs' averages, like the best and the last of them from 0 to 100. */
   avgScore: number;
   bestScore: number;
   lastScore: number;

@@ -7,22 +7,10 @@ import { readFirst, readRows, runWriteEach, runWriteTransaction } from './query'
 export type MasteryLevel = 'none' | 'beginner' | 'intermediate' | 'advanced' | 'mastered';
 
 /** A learner's record of one phoneme. */
-export interface PhonemeProgress {
+export interface PhonemeProgress extends SyncedPhonemeProgress {
   id: string;
   userId: UserId;
-  phonemeSymbol: string;
-  /** Runs with spoken words. */
-  practiceCount: number;
-  totalWordCount: number;
-  /** The mean of the runs' averages, like the best and the last of them from 0 to 100. */
-  avgScore: number;
-  bestScore: number;
-  lastScore: number;
   masteryLevel: MasteryLevel;
-  listenCorrectCount: number;
-  listenTotalCount: number;
-  lastPracticedAt: number | null;
-  updatedAt: number;
 }
 
 /** The answers of a run's listening drills. */

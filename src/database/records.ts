@@ -1,4 +1,4 @@
-import type { WordStatus } from '@/api/sync';
+import type { SyncedVocabularyTest, WordStatus } from '@/api/sync';
 import type {
   WordCollocation,
   WordEtymology,
@@ -90,19 +90,8 @@ export interface DifficultWordDetail extends LocalWord {
   lastWrongAt: number;
 }
 
-export interface VocabTestRecord {
-  id: string;
+export interface VocabTestRecord extends SyncedVocabularyTest {
   userId: UserId;
-  estimatedVocabulary: number;
-  totalQuestions: number;
-  correctCount: number;
-  /** Seconds. */
-  duration: number;
-  level: string;
-  levelDescription: string;
-  confidenceLower: number;
-  confidenceUpper: number;
-  eventTime: number;
   syncStatus: string;
   syncedAt: number | null;
 }

@@ -11,18 +11,10 @@ export function saveVocabularyTestResult(
   userId: UserId,
   result: storage.CATResult,
 ): Promise<VocabTestRecord> {
-  return storage.saveVocabularyTestResult(userId, result, (record) =>
-    tellServer({ log }, userId, 'vocab_test_push', {
-      id: record.id,
-      estimatedVocabulary: record.estimatedVocabulary,
-      totalQuestions: record.totalQuestions,
-      correctCount: record.correctCount,
-      duration: record.duration,
-      level: record.level,
-      levelDescription: record.levelDescription,
-      confidenceLower: record.confidenceLower,
-      confidenceUpper: record.confidenceUpper,
-      eventTime: record.eventTime,
-    }),
+  return storage.saveVocabularyTestResult(
+    userId,
+    result,
+    ({ userId: _, syncStatus, syncedAt, ...test }) =>
+      tellServer({ log }, userId, 'vocab_test_push', test),
   );
 }

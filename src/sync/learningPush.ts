@@ -18,15 +18,7 @@ export async function pushLearning(userId: UserId, mayGoOn: MayGoOn = () => true
     const { events, dailyStats } = await getUnsyncedEventsWithDailyStats(userId);
     if (events.length > 0) {
       if (!mayGoOn()) return;
-      const sent = events.map((event) => ({
-        id: event.id,
-        eventType: event.eventType,
-        entityType: event.entityType,
-        entityId: event.entityId,
-        quantity: event.quantity,
-        eventDate: event.eventDate,
-        eventTime: event.eventTime,
-      }));
+      const sent = events.map(({ userId: _, syncStatus, syncedAt, ...event }) => event);
       const { success } = await apiClient.pushLearningData({ events: sent, dailyStats });
       if (success) await markEventsSynced(events.map(({ id }) => id));
       return;
