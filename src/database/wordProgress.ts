@@ -15,6 +15,7 @@ import {
 } from './query';
 import type { LocalProgress, WordStatus } from './records';
 import { type ProgressRow, rowToLocalProgress } from './rowMappers';
+import { isUnsent } from './unsentChanges';
 import { getWordCountByTags } from './wordLists';
 
 export interface ProgressChanges {
@@ -158,7 +159,10 @@ export async function markProgressSynced(
 export const getWordProgressLastSyncTime = (userId: UserId) =>
   readLastSyncTime('word_progress', userId);
 
-/** Takes over the server's rows, but for words changed here since; gives how many were taken. */
+/**
+ * Takes over the server's rows, but for words changed here since; gives how many were taken. The times alone can't
+ * tell: the server stamps a step when it hears of it, which may be after the next step was taken here.
+ */
 export function upsertWordProgressFromServer(
   userId: UserId,
   items: readonly ServerWordProgress[],
@@ -172,7 +176,8 @@ export function upsertWordProgressFromServer(
          learned_at = excluded.learned_at, mastered_at = excluded.mastered_at,
          synced_at = excluded.synced_at, updated_at = excluded.updated_at,
          is_skipped = excluded.is_skipped
-       WHERE excluded.updated_at >= word_progress.updated_at`,
+       WHERE excluded.updated_at >= word_progress.updated_at
+         AND (excluded.status = 'mastered' OR NOT ${isUnsent('word')})`,
     items.map((item) => [
       item.id,
       item.wordId,

@@ -6,6 +6,7 @@ import { isInDifficultList, removeDifficultWord } from '@/database/difficultWord
 import { isFavorited, removeFavorite } from '@/database/favorites';
 import type { Alongside } from '@/database/query';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
+import { getWordProgress, updateWordProgress } from '@/database/wordProgress';
 import type { UserId, WordId } from '@/ids';
 
 import { insertOutboxEntry, type OutboxOpType } from './outbox';
@@ -69,3 +70,15 @@ test.each(LISTS)(
     }
   },
 );
+
+test('a word mastered here stays so while the server knows only that it was learned', async () => {
+  await createTestDatabase();
+  await updateWordProgress(anna, WORD, { status: 'mastered' }, tell('word_mastered'));
+  await apiClient.markWordLearned(WORD); // the earlier step arrives late, so the server's record is newer
+  await pull('word-progress');
+  expect(await getWordProgress(anna, WORD)).toMatchObject({ status: 'mastered' });
+
+  await apiClient.markWordMastered(WORD, true); // what another device made of it is taken over all the same
+  await pull('word-progress');
+  expect(await getWordProgress(anna, WORD)).toMatchObject({ isSkipped: 1 });
+});
