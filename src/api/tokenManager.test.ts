@@ -75,7 +75,7 @@ test('a refresh that outlives its user leaves the next one signed in', async () 
   const refresh = manager.invalidate(tokens.accessToken);
   await manager.clear();
   await manager.setTokens(next);
-  await expect(refresh).rejects.toThrow('signed out during the refresh');
+  await expect(refresh).rejects.toMatchObject({ name: 'RequestCancelledError' });
   expect(manager.peek()).toBe(next.accessToken);
 });
 

@@ -6,7 +6,7 @@ import { createLog } from '@/log';
 import type { SecureStore } from '@/platform/secureStore/types';
 
 import { ENDPOINTS } from './endpoints';
-import { toRequestError } from './errors';
+import { RequestCancelledError, toRequestError } from './errors';
 import type { ApiResponse } from './http';
 
 const log = createLog('TokenManager');
@@ -121,11 +121,13 @@ export class TokenManager {
       );
       const tokens = body.success ? body.data?.tokens : undefined;
       if (!tokens) throw new Error(body.error || 'refresh failed');
-      if (!isOurs()) throw new Error('[TokenManager] signed out during the refresh');
+      if (!isOurs()) throw new Error('Signed out');
       await this.setTokens(tokens);
       return tokens.accessToken;
     } catch (error) {
-      if (isOurs()) await this.clear();
+      // Whoever waits has gone, too, and must not report a failure to the sign-in screen or the next user.
+      if (!isOurs()) throw new RequestCancelledError('Signed out during the refresh');
+      await this.clear();
       throw toRequestError(error);
     }
   }
