@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -13,9 +13,9 @@ import { getLibraryColor, getLibraryIcon } from '../library/libraries';
 import { BatchBar } from '../list/BatchBar';
 import { HeaderButton } from '../list/HeaderButton';
 import { Pager } from '../list/Pager';
-import { Rows } from '../list/Rows';
 import { createRowStyles } from '../list/rowStyles';
 import { SearchField } from '../list/SearchField';
+import { WordList } from '../list/WordList';
 import { WordDetailSheet } from '../sheet/WordDetailSheet';
 import { LetterFilterBar } from './LetterFilterBar';
 import { PagePicker } from './PagePicker';
@@ -93,34 +93,26 @@ export function WordBookScreen() {
         {book.isSlow ? <LoadingView /> : null}
         {shown && !book.isSlow ? (
           <>
-            <ScrollView
-              // Another page begins at its top.
-              key={shown.key}
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={styles.list}
-            >
-              <Rows
-                items={shown.words}
-                renderRow={(word) => (
-                  <WordListItem
-                    key={word.id}
-                    item={word}
-                    styles={rowStyles}
-                    batchMode={batchMode}
-                    isSelected={selectedIds.has(word.id)}
-                    onOpen={book.selectWord}
-                    onSelect={book.toggleSelectWord}
-                  />
-                )}
-              />
-              {shown.words.length === 0 ? (
+            <WordList
+              id={shown.key}
+              words={shown.words}
+              renderRow={(word) => (
+                <WordListItem
+                  item={word}
+                  styles={rowStyles}
+                  batchMode={batchMode}
+                  isSelected={selectedIds.has(word.id)}
+                  onOpen={book.selectWord}
+                  onSelect={book.toggleSelectWord}
+                />
+              )}
+              empty={
                 <EmptyView
                   icon="inbox"
                   title={t(selection.text ? 'wordBook.noSearchResult' : 'wordBook.noWords')}
                 />
-              ) : null}
-            </ScrollView>
+              }
+            />
             <Pager
               page={book.currentPage}
               pageTotal={book.totalPages}

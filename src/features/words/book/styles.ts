@@ -84,7 +84,6 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
     selectedText: { color: colors.text.inverse },
 
     content: { flex: 1, marginTop: spacing.xs },
-    list: { flexGrow: 1, paddingBottom: spacing.lg },
   });
 
 export type BookStyles = ReturnType<typeof createStyles>;

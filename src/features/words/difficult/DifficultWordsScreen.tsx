@@ -54,7 +54,6 @@ export function DifficultWordsScreen() {
         const isSelected = selectedIds.has(word.id);
         return (
           <WordRow
-            key={word.id}
             word={word}
             styles={rowStyles}
             lines={1}

@@ -47,7 +47,6 @@ export function FavoriteWordsScreen() {
       }
       renderRow={(word) => (
         <WordRow
-          key={word.id}
           word={word}
           styles={rowStyles}
           lines={1}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ScreenHeader } from '@/components/ScreenHeader';
@@ -9,8 +9,8 @@ import type { LocalWord } from '@/database';
 import { type Theme, useTheme } from '@/theme';
 
 import { Pager } from './Pager';
-import { Rows } from './Rows';
 import { getPageTotal, type WordPages } from './useWordPages';
+import { WordList } from './WordList';
 
 interface WordPagesScreenProps<Word extends LocalWord> {
   title: string;
@@ -47,15 +47,13 @@ export function WordPagesScreen<Word extends LocalWord>({
       {isSlow ? <LoadingView /> : null}
       {shown && !isSlow ? (
         <>
-          <ScrollView
-            // Another page or order begins at its top.
-            key={`${order}${shown.page}`}
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.list}
-          >
-            {shown.words.length > 0 ? top : empty}
-            <Rows items={shown.words} renderRow={renderRow} />
-          </ScrollView>
+          <WordList
+            id={`${order}${shown.page}`}
+            words={shown.words}
+            renderRow={renderRow}
+            top={top}
+            empty={empty}
+          />
           <Pager
             page={page}
             pageTotal={getPageTotal(shown.count)}
@@ -69,8 +67,7 @@ export function WordPagesScreen<Word extends LocalWord>({
   );
 }
 
-const createStyles = ({ colors, spacing }: Theme) =>
+const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.primary },
-    list: { flexGrow: 1, paddingBottom: spacing.lg },
   });

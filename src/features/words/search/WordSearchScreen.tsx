@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
@@ -12,10 +12,10 @@ import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
-import { Rows } from '../list/Rows';
 import { createRowStyles } from '../list/rowStyles';
 import { SearchField } from '../list/SearchField';
 import { StatusBadge } from '../list/StatusBadge';
+import { WordList } from '../list/WordList';
 import { WordRow } from '../list/WordRow';
 import { getStatusLook } from '../list/wordStatus';
 import { WordDetailSheet } from '../sheet/WordDetailSheet';
@@ -45,7 +45,6 @@ export function WordSearchScreen() {
     const look = getStatusLook(word.progress?.status, 'wordSearch.statusNew', theme);
     return (
       <WordRow
-        key={word.id}
         word={word}
         styles={rowStyles}
         onPress={openWord}
@@ -57,17 +56,7 @@ export function WordSearchScreen() {
     if (isSlow) return <LoadingView />;
     if (!hits) return <EmptyView icon="search" title={t('wordSearch.hint')} />;
     if (hits.isNone) return <EmptyView icon="search-off" title={t('wordSearch.noResult')} />;
-    return (
-      <ScrollView
-        // Other hits begin at their top.
-        key={hits.text}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
-      >
-        <Rows items={hits.words} renderRow={renderRow} />
-      </ScrollView>
-    );
+    return <WordList id={hits.text} words={hits.words} renderRow={renderRow} />;
   };
   return (
     <SafeAreaView style={styles.screen}>
@@ -110,5 +99,4 @@ const createStyles = ({ colors, spacing }: Theme) =>
     },
     back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
     pressed: { opacity: 0.6 },
-    list: { paddingBottom: spacing.lg },
   });
