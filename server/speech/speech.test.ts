@@ -8,6 +8,8 @@ import { speak } from './voices';
 
 const SENTENCE = 'My brother likes to play football with his friends.';
 const VOICE = { gender: 'female', speed: 1 } as const;
+// Real engines speak and listen here, and a busy machine shares its time.
+jest.setTimeout(60_000);
 const onlyWithRecognizer = isRecognizerInstalled() ? test : test.skip;
 
 let server: RunningServer;

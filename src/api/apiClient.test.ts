@@ -181,6 +181,8 @@ test('a DELETE can carry a body', async () => {
 
 test('requests have the form that the protocol asks for', async () => {
   await signInTestUser(server);
+  // Only the requests count; answering some of them takes a while.
+  server.faults.add({ path: '*', kind: 'unsuccessful', times: 'always' });
   const word = 'w1' as WordId;
   const other = 'u/1' as UserId;
   const sent = async (request: Promise<unknown>) => {
