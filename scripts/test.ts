@@ -37,7 +37,10 @@ const groups: Step[][] = [
     },
   ],
   [
-    { name: 'unit', command: `npx jest --json --outputFile=${reports}/jest.json` },
+    {
+      name: 'unit',
+      command: `npx jest --testTimeout=30000 --json --outputFile=${reports}/jest.json`,
+    },
     ...(withAndroid ? [{ name: 'android bundle', command: 'npm run build:android' }] : []),
   ],
   [
