@@ -17,6 +17,7 @@ import { Icon } from '../icons/Icon';
 import { Layer } from '../layers/Layer';
 import { ConfettiEffect } from '../overlays/ConfettiEffect';
 import { DialogButton } from '../overlays/DialogButton';
+import { dialogCard } from '../overlays/dialogCard';
 import { useCardMotion } from '../overlays/useCardMotion';
 import { CONFETTI, getLabelKey, getRarityColors, triggerHaptic } from './rarity';
 
@@ -94,8 +95,9 @@ const glowStyles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: '#F59E0B08' },
 });
 
-const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
-  StyleSheet.create({
+const createStyles = (theme: Theme) => {
+  const { colors, spacing, typography, screen } = theme;
+  return StyleSheet.create({
     overlay: {
       flex: 1,
       alignItems: 'center',
@@ -103,14 +105,12 @@ const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
       backgroundColor: colors.overlay,
     },
     card: {
+      ...dialogCard(theme),
       width: screen.width - 96,
       maxWidth: 360,
       overflow: 'hidden',
       alignItems: 'center',
       gap: spacing.sm,
-      padding: spacing.lg,
-      borderRadius: spacing.borderRadius.lg,
-      backgroundColor: colors.background.primary,
     },
     legendary: { borderWidth: 1.5, borderColor: '#F59E0B60' },
     disc: {
@@ -144,3 +144,4 @@ const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
       borderRadius: spacing.borderRadius.full,
     },
   });
+};

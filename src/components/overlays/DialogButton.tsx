@@ -33,7 +33,8 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       flexDirection: 'row',
       gap: 6,
       minHeight: 44,
-      paddingHorizontal: spacing.md,
+      paddingVertical: spacing.xs,
+      paddingHorizontal: spacing.spacing[3],
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: spacing.borderRadius.base,
@@ -47,6 +48,8 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
     },
     pressed: { opacity: 0.7 },
     label: {
+      flexShrink: 1,
+      textAlign: 'center',
       fontSize: typography.fontSize.sm,
       fontWeight: typography.fontWeight.semibold,
       color: colors.text.inverse,

@@ -8,9 +8,13 @@ import { type Theme, useTheme } from '@/theme';
 
 import { Layer } from '../layers/Layer';
 import { DialogButton } from './DialogButton';
+import { dialogCard } from './dialogCard';
 import { useGlobalConfirm } from './useGlobalConfirm';
 
-const CommunityIcon = lazy(() => import('../icons/CommunityIcon'));
+const CommunityIcon = lazy(() =>
+  // The question can be answered without its pictogram, so a lost connection must not stop it.
+  import('../icons/CommunityIcon').catch(() => ({ default: () => <></> })),
+);
 
 /** The one question the application asks; its answer runs after the dialog has gone. */
 export function GlobalConfirm() {
@@ -60,8 +64,9 @@ export function GlobalConfirm() {
   );
 }
 
-const createStyles = ({ colors, spacing, typography, screen, fontScale }: Theme) =>
-  StyleSheet.create({
+const createStyles = (theme: Theme) => {
+  const { colors, spacing, typography, screen, fontScale } = theme;
+  return StyleSheet.create({
     overlay: {
       flex: 1,
       alignItems: 'center',
@@ -70,14 +75,11 @@ const createStyles = ({ colors, spacing, typography, screen, fontScale }: Theme)
       backgroundColor: colors.overlay,
     },
     card: {
+      ...dialogCard(theme),
       minWidth: 240,
       maxWidth: screen.width - 80,
       maxHeight: screen.height * 0.6,
-      padding: spacing.lg,
       gap: spacing.md,
-      borderRadius: spacing.borderRadius.lg,
-      backgroundColor: colors.background.primary,
-      ...spacing.shadows.md,
     },
     title: {
       textAlign: 'center',
@@ -96,3 +98,4 @@ const createStyles = ({ colors, spacing, typography, screen, fontScale }: Theme)
     button: { minWidth: 80, flexShrink: 1, flexGrow: 1 },
     onlyButton: { minWidth: 120 },
   });
+};

@@ -118,6 +118,8 @@ const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
       paddingVertical: spacing.spacing[3],
       paddingHorizontal: spacing.spacing[3],
       borderRadius: spacing.borderRadius.base,
+      borderWidth: StyleSheet.hairlineWidth,
+      borderColor: colors.border.light,
       borderLeftWidth: 4,
       backgroundColor: colors.background.primary,
       ...spacing.shadows.lg,

@@ -8,6 +8,7 @@ import { type Theme, useTheme } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { Layer } from '../layers/Layer';
+import { dialogCard } from './dialogCard';
 import { useLevelUpCelebration } from './useLevelUpCelebration';
 
 export function LevelUpCelebration() {
@@ -59,8 +60,9 @@ export function LevelUpCelebration() {
   );
 }
 
-const createStyles = ({ colors, spacing, typography, scale }: Theme) =>
-  StyleSheet.create({
+const createStyles = (theme: Theme) => {
+  const { colors, spacing, typography, scale } = theme;
+  return StyleSheet.create({
     overlay: {
       flex: 1,
       alignItems: 'center',
@@ -69,14 +71,11 @@ const createStyles = ({ colors, spacing, typography, scale }: Theme) =>
       backgroundColor: 'rgba(0,0,0,0.45)',
     },
     card: {
+      ...dialogCard(theme),
       width: '100%',
       maxWidth: 340,
       alignItems: 'center',
       gap: spacing.sm,
-      padding: spacing.lg,
-      borderRadius: spacing.borderRadius.xl,
-      backgroundColor: colors.background.primary,
-      ...spacing.shadows.md,
     },
     disc: {
       width: scale(96),
@@ -103,3 +102,4 @@ const createStyles = ({ colors, spacing, typography, scale }: Theme) =>
     },
     buttonLabel: { ...typography.textStyles.bodyMedium, color: colors.text.inverse },
   });
+};

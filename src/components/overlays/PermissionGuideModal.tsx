@@ -10,6 +10,7 @@ import { type Theme, useTheme } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { Layer } from '../layers/Layer';
 import { DialogButton } from './DialogButton';
+import { dialogCard } from './dialogCard';
 import { useCardMotion } from './useCardMotion';
 
 const GUIDES = {
@@ -80,22 +81,16 @@ function Guide({ type }: { type: PermissionType }) {
   );
 }
 
-const createStyles = ({ colors, spacing, typography }: Theme) =>
-  StyleSheet.create({
+const createStyles = (theme: Theme) => {
+  const { colors, spacing, typography } = theme;
+  return StyleSheet.create({
     overlay: {
       flex: 1,
       justifyContent: 'center',
       paddingHorizontal: 32,
       backgroundColor: colors.overlay,
     },
-    card: {
-      alignItems: 'center',
-      gap: spacing.spacing[3],
-      padding: spacing.lg,
-      borderRadius: spacing.borderRadius.lg,
-      backgroundColor: colors.background.primary,
-      ...spacing.shadows.md,
-    },
+    card: { ...dialogCard(theme), alignItems: 'center', gap: spacing.spacing[3] },
     disc: {
       width: 64,
       height: 64,
@@ -104,12 +99,18 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       justifyContent: 'center',
       backgroundColor: colors.background.secondary,
     },
-    title: { ...typography.textStyles.h4, fontWeight: '600', color: colors.text.primary },
+    title: {
+      ...typography.textStyles.h4,
+      fontWeight: '600',
+      textAlign: 'center',
+      color: colors.text.primary,
+    },
     message: {
       ...typography.textStyles.caption,
       textAlign: 'center',
       color: colors.text.secondary,
     },
-    buttons: { flexDirection: 'row', gap: 12, marginTop: spacing.sm },
+    buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: spacing.sm },
     button: { flex: 1 },
   });
+};

@@ -11,6 +11,7 @@ import { type Theme, useTheme } from '@/theme';
 import { Icon } from '../icons/Icon';
 import { Layer } from '../layers/Layer';
 import { DialogButton } from './DialogButton';
+import { dialogCard } from './dialogCard';
 import { useCardMotion } from './useCardMotion';
 
 /** Offers a newer version; a forced update has no way out. */
@@ -74,8 +75,9 @@ function UpdateNotice() {
   );
 }
 
-const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
-  StyleSheet.create({
+const createStyles = (theme: Theme) => {
+  const { colors, spacing, typography, screen } = theme;
+  return StyleSheet.create({
     overlay: {
       flex: 1,
       alignItems: 'center',
@@ -84,20 +86,23 @@ const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
       backgroundColor: colors.overlay,
     },
     card: {
+      ...dialogCard(theme),
       width: '100%',
       maxWidth: 340,
       maxHeight: screen.height * 0.7,
       alignItems: 'center',
       gap: spacing.sm,
-      padding: spacing.lg,
-      borderRadius: spacing.borderRadius.lg,
-      backgroundColor: colors.background.primary,
-      ...spacing.shadows.md,
     },
-    title: { ...typography.textStyles.h4, fontWeight: '600', color: colors.text.primary },
+    title: {
+      ...typography.textStyles.h4,
+      fontWeight: '600',
+      textAlign: 'center',
+      color: colors.text.primary,
+    },
     version: { ...typography.textStyles.caption, color: colors.text.secondary },
     notesArea: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1, marginTop: spacing.sm },
     notes: { ...typography.textStyles.caption, color: colors.text.secondary },
     buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: spacing.md },
     button: { flex: 1 },
   });
+};

@@ -56,7 +56,11 @@ export const createStyles = ({ colors, spacing, typography, screen }: Theme) => 
     row: { gap: GAP, marginBottom: GAP },
     tile: { width: tileSize, height: tileSize, backgroundColor: colors.background.tertiary },
     action: { alignItems: 'center', justifyContent: 'center', gap: spacing.xs },
-    actionText: { ...typography.textStyles.small, color: colors.text.secondary },
+    actionText: {
+      ...typography.textStyles.small,
+      textAlign: 'center',
+      color: colors.text.secondary,
+    },
     hint: {
       ...typography.textStyles.caption,
       padding: spacing.md,

@@ -41,6 +41,7 @@ export function SegmentedControl({
         >
           <Text
             numberOfLines={1}
+            adjustsFontSizeToFit // with large letters the longest label would lose its end
             style={[styles.label, index === activeIndex && styles.selectedLabel]}
           >
             {label}
