@@ -4,6 +4,7 @@ import {
   TextInput as NativeTextInput,
   type TextInputProps,
   type TextProps,
+  useWindowDimensions,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -17,5 +18,8 @@ export const Text = (props: TextProps & { ref?: Ref<NativeText> }) => (
 export const TextInput = (props: TextInputProps & { ref?: Ref<NativeTextInput> }) => (
   <NativeTextInput maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />
 );
+
+/** How much larger than designed all these letters are, for boxes that must hold a number of lines. */
+export const useTextScale = () => Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 
 export const AnimatedText = Animated.createAnimatedComponent(Text);

@@ -40,7 +40,7 @@ export function DiscoverMore({ theme }: { theme: Theme }) {
                 <View style={styles.disc}>
                   <Icon name={way.icon} size={22} color={theme.colors.primary} />
                 </View>
-                <Text style={styles.title} numberOfLines={1}>
+                <Text style={styles.title} numberOfLines={2}>
                   {t(way.title)}
                 </Text>
                 <Text style={styles.text} numberOfLines={2}>

@@ -1,17 +1,15 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useAnimatedStyle } from 'react-native-reanimated';
 
-import { AnimatedText, Text } from '@/components/text';
+import { Text } from '@/components/text';
 import type { Theme } from '@/theme';
 
+import { GreetingLine } from './GreetingLine';
 import type { useHome } from './useHome';
 
 /** Greets the learner by name and shows how many days in a row they have learned. */
 export function HomeHeader({ home, theme }: { home: ReturnType<typeof useHome>; theme: Theme }) {
-  const { t, user, overviewStats, greetingLoading, greetingText, greetingOpacity } = home;
+  const { t, user, streakDays } = home;
   const styles = createStyles(theme);
-  const fade = useAnimatedStyle(() => ({ opacity: greetingOpacity.get() }));
-  const { streakDays } = overviewStats;
   const name = user?.nickname || user?.username || t('home.defaultUser');
   return (
     <View style={styles.header}>
@@ -30,9 +28,7 @@ export function HomeHeader({ home, theme }: { home: ReturnType<typeof useHome>; 
           </Pressable>
         ) : null}
       </View>
-      <AnimatedText style={[styles.line, fade]} numberOfLines={2}>
-        {greetingLoading ? '...' : greetingText || t('home.subtitle')}
-      </AnimatedText>
+      <GreetingLine theme={theme} />
     </View>
   );
 }
@@ -48,7 +44,7 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       color: colors.text.primary,
     },
     streak: {
-      minHeight: 36,
+      minHeight: 44,
       justifyContent: 'center',
       paddingHorizontal: spacing.spacing[3],
       borderRadius: spacing.borderRadius.full,
@@ -59,10 +55,5 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       fontSize: typography.fontSize.sm,
       fontWeight: typography.fontWeight.bold,
       color: colors.warning,
-    },
-    line: {
-      ...typography.textStyles.caption,
-      height: typography.textStyles.caption.lineHeight * 2,
-      color: colors.text.secondary,
     },
   });

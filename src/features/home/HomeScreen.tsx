@@ -34,7 +34,8 @@ export function HomeScreen() {
           />
         </>
       ) : null}
-      <DiscoverMore theme={theme} />
+      {/* It would be pushed down the next moment. */}
+      {home.isReadingLoading ? null : <DiscoverMore theme={theme} />}
       <View style={styles.end} />
     </ScrollView>
   );

@@ -13,7 +13,7 @@ export function ReadingTitleRow({ theme, onViewAll }: { theme: Theme; onViewAll(
       <Text style={styles.title} role="heading">
         {t('home.dailyReading')}
       </Text>
-      <Pressable role="link" onPress={onViewAll} hitSlop={8} style={styles.link}>
+      <Pressable role="link" onPress={onViewAll} style={styles.link}>
         <Text style={styles.linkText}>{t('home.viewAll')}</Text>
         <Icon name="chevron-right" size={18} color={theme.colors.text.tertiary} />
       </Pressable>
@@ -28,10 +28,10 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       alignItems: 'center',
       justifyContent: 'space-between',
       paddingHorizontal: spacing.lg,
-      marginTop: spacing.lg,
-      marginBottom: spacing.spacing[3],
+      marginTop: spacing.md,
+      marginBottom: spacing.xs,
     },
-    title: { ...typography.textStyles.sectionTitle, color: colors.text.primary },
-    link: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
+    title: { ...typography.textStyles.sectionTitle, flexShrink: 1, color: colors.text.primary },
+    link: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
     linkText: { ...typography.textStyles.caption, color: colors.text.tertiary },
   });

@@ -4,10 +4,8 @@ import { useCallback } from 'react';
 import type { ReadingArticle } from '@/api/reading';
 import { useI18n } from '@/i18n';
 import type { AppNavigation } from '@/navigation/types';
-import { useAuth, useUserStore } from '@/session';
+import { useCurrentUser, useUserStore } from '@/session';
 import { useArticleList, useDailyReading } from '@/session/queries';
-
-import { useGreetingLine } from './useGreetingLine';
 
 const HERO_COUNT = 3;
 const LATEST_COUNT = 8;
@@ -16,10 +14,9 @@ const NO_FILTERS = {};
 /** What the first tab shows: the learner, the streak and what there is to read today. */
 export function useHome() {
   const navigation = useNavigation<AppNavigation>();
-  const { user } = useAuth();
+  const user = useCurrentUser();
   const { t } = useI18n();
-  const greeting = useGreetingLine();
-  const overviewStats = useUserStore((state) => state.overviewStats);
+  const streakDays = useUserStore((state) => state.overviewStats.streakDays);
   const refresh = useUserStore((state) => state.refresh);
   useFocusEffect(
     useCallback(() => {
@@ -40,8 +37,9 @@ export function useHome() {
     navigation,
     user,
     t,
-    ...greeting,
-    overviewStats,
+    streakDays,
+    /** Whether it isn't known yet what there is to read today. */
+    isReadingLoading: daily.isPending,
     heroReadings,
     articleList,
     handleReadingPress: (articleId: ReadingArticle['id']) =>

@@ -1,16 +1,19 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/** Fetches again each time the calling screen comes back into view. */
+/** Fetches again each time the calling screen comes back into view; the screen isn't drawn again for it. */
 export function useRefreshOnFocus(refetch: () => unknown): void {
-  const isFocused = useIsFocused();
   const isFirstTime = useRef(true);
   // Only coming into view counts: a new `refetch` while the screen is shown must not fetch.
-  const refresh = useEffectEvent(() => void refetch());
+  const latest = useRef(refetch);
+  useLayoutEffect(() => {
+    latest.current = refetch;
+  });
 
-  useEffect(() => {
-    if (!isFocused) return;
-    if (isFirstTime.current) isFirstTime.current = false;
-    else refresh();
-  }, [isFocused]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isFirstTime.current) isFirstTime.current = false;
+      else void latest.current();
+    }, []),
+  );
 }
