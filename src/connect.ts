@@ -1,3 +1,5 @@
+import { onlineManager } from '@tanstack/react-query';
+
 import { connectApi } from '@/api';
 import { config } from '@/config';
 import { setDatabaseHost } from '@/database/databaseManager';
@@ -24,6 +26,10 @@ export function connect(): void {
   setDatabaseHost({ databases, keyValue, wordsAsset });
   connectApi({ secureStore, appVersion: appInfo.version, toPlayable: files.toPlayable });
   connectSync({ network });
+  onlineManager.setEventListener((setOnline) => {
+    void network.isConnected().then(setOnline);
+    return network.onChange(setOnline);
+  });
   connectSessions({
     keyValue,
     appState,

@@ -11,6 +11,8 @@ export const createQueryClient = () =>
         refetchOnWindowFocus: false,
         // Offline a query shall fail and say so; by default it would wait without a word.
         networkMode: 'always',
+        // What failed comes by itself when the connection is back.
+        refetchOnReconnect: true,
       },
       mutations: { networkMode: 'always' },
     },
