@@ -17,7 +17,7 @@ export const privacyPolicy: LegalDocumentText = {
 ## 1.1 注册和登录
 登录需要以下信息之一，用来确认是您本人，并找回您的学习进度：
 - 手机号和短信验证码；
-- 本机号码一键登录：由您的移动运营商核实本机号码，您确认后我们才会得到完整的号码。打开登录页时会先向运营商查询隐去中间几位的号码；
+- 本机号码一键登录：由您的移动运营商核实本机号码，您确认后我们才会得到完整的号码。应用每次启动时会先向运营商查询隐去中间几位的号码；
 - 微信登录：您在微信中同意后，我们得到微信提供的账号标识、昵称和头像。
 昵称、头像、个性签名、性别和生日由您自愿填写，不填写也可以学习。昵称、头像和个性签名会被其他用户看到。
 
@@ -126,7 +126,7 @@ Quillory has no advertising. It does not collect your location, contacts, text m
 ## 1.1 Signing up and signing in
 To sign in you give one of the following, so that we know it is you and can bring back your progress:
 - your phone number and a text-message code;
-- your phone's own number in one tap: your mobile carrier verifies it, and we receive the whole number only after you confirm. When the sign-in page opens, the carrier is asked for the number with its middle digits hidden;
+- your phone's own number in one tap: your mobile carrier verifies it, and we receive the whole number only after you confirm. Each time the app starts, the carrier is asked for the number with its middle digits hidden;
 - WeChat: after you agree in WeChat, we receive the account identifier, nickname and avatar that WeChat provides.
 Nickname, avatar, bio, gender and birthday are optional; you can learn without them. Other users can see your nickname, avatar and bio.
 
