@@ -20,7 +20,7 @@ interface AvatarPreviewProps {
   previewable?: boolean;
 }
 
-/** A person's round picture, or the first character of the name. */
+/** A person's round picture, or the first character of the name where there is none to be had. */
 export function AvatarPreview({
   uri,
   fallbackText,
@@ -30,9 +30,10 @@ export function AvatarPreview({
   const { theme } = useTheme();
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
+  const [missing, setMissing] = useState<string | null>(null);
   const styles = createStyles(theme);
   const circle = { width: size, height: size, borderRadius: size / 2 };
-  if (!uri) {
+  if (!uri || uri === missing) {
     // By characters, not by code units: half an emoji is no letter.
     const [letter = '?'] = fallbackText || '?';
     return (
@@ -43,7 +44,15 @@ export function AvatarPreview({
       </View>
     );
   }
-  const picture = <Image source={uri} style={circle} contentFit="cover" transition={150} />;
+  const picture = (
+    <Image
+      source={uri}
+      style={circle}
+      contentFit="cover"
+      transition={150}
+      onError={() => setMissing(uri)}
+    />
+  );
   if (!previewable) return picture;
   return (
     <>
