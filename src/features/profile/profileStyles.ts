@@ -51,7 +51,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
       color: colors.text.primary,
     },
     cardSubtitle: { ...typography.textStyles.small, color: colors.text.secondary },
-    chevron: { alignSelf: 'flex-start' },
+    chevron: { alignSelf: 'flex-start', marginTop: 3 }, // Level with the title.
     time: {
       fontSize: typography.fontSize.base,
       fontWeight: typography.fontWeight.medium,

@@ -29,7 +29,7 @@ export function LibraryCard({ home, theme, styles }: HomePartProps) {
       >
         <View style={styles.libraryHeader}>
           <LibraryTile tag={tag} />
-          <Text style={styles.libraryName} numberOfLines={1}>
+          <Text style={styles.libraryName} numberOfLines={2}>
             {`${tag} ${t('wordHome.coreVocab')}`}
           </Text>
         </View>

@@ -36,7 +36,7 @@ export function RecommendedLibraries({ home, theme, styles }: HomePartProps) {
               >
                 <LibraryTile tag={tag} />
                 <View style={styles.texts}>
-                  <Text style={styles.name} numberOfLines={1}>
+                  <Text style={styles.name} numberOfLines={2}>
                     {`${isBest ? '⭐ ' : ''}${tag} ${t('wordHome.coreVocab')}`}
                   </Text>
                   {isBest ? (

@@ -51,7 +51,7 @@ function Result({ test, theme, styles }: PartProps & { test: VocabTestRecord }) 
         <View style={styles.smallTile}>
           <Icon name="bar-chart" size={18} color={primary} />
         </View>
-        <Text style={styles.title} numberOfLines={1}>
+        <Text style={styles.title} numberOfLines={2}>
           {t('words.vocabCard.myVocabulary')}
         </Text>
         <View style={styles.badge}>

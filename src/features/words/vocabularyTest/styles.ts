@@ -247,7 +247,7 @@ const result = ({ colors, spacing, typography }: Theme) =>
       color: colors.text.primary,
     },
     stats: { flexDirection: 'row', marginTop: spacing.md },
-    stat: { flex: 1, alignItems: 'center', gap: 2 },
+    stat: { flexGrow: 1, alignItems: 'center', gap: 2 }, // As wide as it needs: the time is long.
     statValue: {
       fontSize: typography.fontSize.base,
       lineHeight: typography.fontSize.base * 1.5,
