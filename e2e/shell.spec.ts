@@ -62,3 +62,21 @@ test('leaves a screen by the back button and by the key', async ({ page }) => {
     await expect(page.getByText('精品外刊')).toBeVisible();
   }
 });
+
+test.describe('without a connection', () => {
+  test.use({ expectedErrors: [/ERR_FAILED/] });
+
+  test('waits for a tab whose code is missing, and keeps the others', async ({ page }) => {
+    await signIn(page);
+    const code = '**/ProfileScreen-*.js';
+    await page.route(code, (route) => route.abort());
+    await page.goto('/');
+    await tab(page, '我的').tap();
+    await expect(page.getByText('网络连接失败，请检查网络设置')).toBeVisible();
+    await tab(page, '阅读').tap();
+    await expect(page.getByText('精品外刊')).toBeVisible();
+    await tab(page, '我的').tap();
+    await page.unroute(code);
+    await expect(page.getByRole('button', { name: '退出登录' })).toBeVisible();
+  });
+});

@@ -1,8 +1,9 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KeyboardSpace } from '@/components/KeyboardSpace';
 import { LayerHost } from '@/components/layers/LayerHost';
+import { lazyView } from '@/components/lazyView';
 import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { UpdateModal } from '@/components/overlays/UpdateModal';
@@ -13,10 +14,8 @@ import { useTheme } from '@/theme';
 
 import { initApp } from './initApp';
 
-const loadSignedInApp = () => import('./SignedInApp');
-const loadLoginScreen = () => import('@/features/login/LoginScreen');
-const SignedInApp = lazy(loadSignedInApp);
-const LoginScreen = lazy(loadLoginScreen);
+const SignedInApp = lazyView(() => import('./SignedInApp'));
+const LoginScreen = lazyView(() => import('@/features/login/LoginScreen'));
 
 /** Gets ready behind the splash; then the screens of whoever is signed in, or the sign-in. */
 export function AppContent({ isSplashShown }: { isSplashShown: boolean }) {
@@ -63,9 +62,8 @@ function useStart(): boolean {
     void initApp().then(() => {
       if (!isGone) setIsReady(true);
     });
-    // Fetched ahead; a failure shows when the part is really needed.
-    loadSignedInApp().catch(() => {});
-    loadLoginScreen().catch(() => {});
+    SignedInApp.prefetch();
+    LoginScreen.prefetch();
     return () => {
       isGone = true;
     };

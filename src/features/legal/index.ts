@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazyView } from '@/components/lazyView';
 
-export const UserAgreementScreen = lazy(() => import('./UserAgreementScreen'));
-export const PrivacyPolicyScreen = lazy(() => import('./PrivacyPolicyScreen'));
+export const UserAgreementScreen = lazyView(() => import('./UserAgreementScreen'));
+export const PrivacyPolicyScreen = lazyView(() => import('./PrivacyPolicyScreen'));

@@ -1,4 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Suspense } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -12,8 +13,12 @@ import { CarrierLoginForm } from './CarrierLoginForm';
 import { PhoneLoginForm } from './PhoneLoginForm';
 import { useCarrierLogin } from './useCarrierLogin';
 
-// This file is fetched while the splash shows: time enough for the large font of its pictograms, too.
+// This file is fetched while the splash shows: time enough for what may be needed when the connection has
+// gone, the pictograms of this screen and of its messages and both documents.
 MaterialCommunityIcons.loadFont().catch(() => {}); // The pictograms ask for it again.
+MaterialIcons.loadFont().catch(() => {});
+PrivacyPolicyScreen.prefetch();
+UserAgreementScreen.prefetch();
 
 const LIGHT: ThemeControl = { setting: 'light', effectiveMode: 'light', setTheme() {} };
 

@@ -1,9 +1,11 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+
+import { lazyView } from '@/components/lazyView';
 
 import type * as screens from './screens';
 
 const screen = (name: keyof typeof screens) =>
-  lazy(async (): Promise<{ default: ComponentType }> => {
+  lazyView(async (): Promise<{ default: ComponentType }> => {
     const loaded = await import('./screens');
     return { default: loaded[name] };
   });

@@ -1,0 +1,36 @@
+import { type ComponentType, lazy, type LazyExoticComponent } from 'react';
+
+import { wait } from '@/async';
+import { i18n } from '@/i18n';
+import { toast } from '@/stores/toastStore';
+
+type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
+
+const RETRY_MS = 2000;
+
+/**
+ * A view whose code arrives when it is first shown. Without a connection a browser can't fetch it: then
+ * its place shows that it is loading until the code has come, and everything around it goes on.
+ */
+export function lazyView<Props>(
+  load: Load<Props>,
+): LazyExoticComponent<ComponentType<Props>> & { prefetch(): void } {
+  return Object.assign(
+    lazy(() => loadInTheEnd(load)),
+    // A failure shows when the view is really needed.
+    { prefetch: () => void load().catch(() => {}) },
+  );
+}
+
+async function loadInTheEnd<Props>(load: Load<Props>): ReturnType<Load<Props>> {
+  for (let isFirst = true; ; isFirst = false) {
+    try {
+      return await load();
+    } catch (error) {
+      // The bundler's name for code that could not be fetched; anything else is a fault of the code.
+      if (!(error instanceof Error && error.name === 'AsyncRequireError')) throw error;
+      if (isFirst) toast.error(i18n.t('common.networkError'));
+      await wait(RETRY_MS);
+    }
+  }
+}
