@@ -15,12 +15,28 @@ const RETRY_MS = 2000;
 export function lazyView<Props>(
   load: Load<Props>,
 ): LazyExoticComponent<ComponentType<Props>> & { prefetch(): void } {
+  let prefetched: ReturnType<Load<Props>> | undefined;
   return Object.assign(
-    lazy(() => loadInTheEnd(load)),
-    // A failure shows when the view is really needed.
-    { prefetch: () => void load().catch(() => {}) },
+    lazy(() => prefetched ?? loadInTheEnd(load)),
+    {
+      prefetch() {
+        load().then(
+          (code) => {
+            prefetched = settled(code);
+          },
+          () => {}, // A failure shows when the view is really needed.
+        );
+      },
+    },
   );
 }
+
+/**
+ * Tells its value in the same moment, as no real promise does: React draws such a view at once, while after
+ * any wait it shows for a third of a second that something is loading.
+ */
+const settled = <T>(value: T) =>
+  ({ then: (tell: (value: T) => void) => tell(value) }) as unknown as Promise<T>;
 
 async function loadInTheEnd<Props>(load: Load<Props>): ReturnType<Load<Props>> {
   for (let isFirst = true; ; isFirst = false) {
