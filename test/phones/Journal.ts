@@ -7,13 +7,21 @@ export type WordList = 'favorite' | 'difficult';
 /** What the learners did, as far as the checks at the end need it. */
 export class Journal {
   private readonly touched = new Map<string, Set<Phone>>();
+  private readonly listed = new Map<string, boolean>();
   private readonly rightAnswers = new Map<WordId, number>();
 
-  note(phone: Phone, list: WordList, wordIds: readonly WordId[]): void {
+  /** The learner does something to these words; how it ends is not known yet. */
+  begin(phone: Phone, list: WordList, wordIds: readonly WordId[]): void {
     for (const wordId of wordIds) {
       const key = `${list} ${wordId}`;
       this.touched.set(key, (this.touched.get(key) ?? new Set()).add(phone));
+      this.listed.delete(key);
     }
+  }
+
+  /** It is done, and this is how the learner sees the list now. */
+  end(list: WordList, wordIds: readonly WordId[], listed: ReadonlySet<WordId>): void {
+    for (const wordId of wordIds) this.listed.set(`${list} ${wordId}`, listed.has(wordId));
   }
 
   noteRightAnswer(wordId: WordId): void {
@@ -27,5 +35,10 @@ export class Journal {
   isOnlyFrom(phone: Phone, list: WordList, wordId: WordId): boolean {
     const phones = this.touched.get(`${list} ${wordId}`);
     return phones?.size === 1 && phones.has(phone);
+  }
+
+  /** Whether the learner last saw the word on the list; unknown when the phone died on the way. */
+  wasListed(list: WordList, wordId: WordId): boolean | undefined {
+    return this.listed.get(`${list} ${wordId}`);
   }
 }

@@ -1,3 +1,4 @@
+import { singleflight } from '@/async';
 import { WORDS_DATA_VERSION } from '@/database/wordsVersion';
 import type { UserId } from '@/ids';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
@@ -22,6 +23,9 @@ export interface Account {
 const createSilentSocket = () =>
   ({ readyState: 0, addEventListener() {}, send() {}, close() {} }) as unknown as WebSocket;
 
+/** Real time; a good run takes milliseconds. */
+const LONGEST_WORK_MS = 60_000;
+
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
 
 /** A phone with the real application on it, its real database and the server's real address. */
@@ -32,6 +36,7 @@ export class Phone {
   private device: Device | null = null;
   private app: App | null = null;
   private managers: SyncManager[] = [];
+  private isRestarting = false;
   private readonly running = new Set<Promise<unknown>>();
 
   private constructor(
@@ -93,9 +98,13 @@ export class Phone {
     await device?.kill();
   }
 
-  get isRunning(): boolean {
-    return this.app !== null;
-  }
+  /** Also when it is asked for twice at once. */
+  readonly restart = singleflight(async () => {
+    this.isRestarting = true;
+    await this.kill();
+    await this.start();
+    this.isRestarting = false;
+  });
 
   get userId(): UserId | null {
     return this.app?.useAuthStore.getState().user?.id ?? null;
@@ -126,8 +135,13 @@ export class Phone {
 
   /** Resolves when the application has nothing left to do until its next timer. */
   async settle(): Promise<void> {
-    do await nextTurn();
-    while (
+    await nextTurn();
+    await this.waitWhile(() => this.isBusy());
+  }
+
+  private isBusy(): boolean {
+    return (
+      this.isRestarting ||
       this.running.size > 0 ||
       this.managers.some(({ state }) => state.isInitializing || state.isPushing)
     );
@@ -144,8 +158,17 @@ export class Phone {
     this.running.add(work);
     const finished = work.finally(() => this.running.delete(work));
     finished.catch(() => undefined);
-    while (this.running.has(work)) await nextTurn();
+    await this.waitWhile(() => this.running.has(work));
     if (this.app === app) await finished;
+  }
+
+  private async waitWhile(isGoingOn: () => boolean): Promise<void> {
+    const start = performance.now();
+    while (isGoingOn()) {
+      await nextTurn();
+      if (performance.now() - start > LONGEST_WORK_MS)
+        throw new Error(`The ${this.name} phone never comes to rest`);
+    }
   }
 
   private countStatement(): void {

@@ -24,6 +24,18 @@ export async function countUnsent(phone: Phone, { id }: Account): Promise<number
   return unsent;
 }
 
+export async function readList(
+  phone: Phone,
+  list: WordList,
+  { id }: Account,
+): Promise<Set<WordId>> {
+  const rows = await phone.read<{ word_id: WordId }>(
+    `SELECT word_id FROM ${list}_words WHERE user_id = ?`,
+    id,
+  );
+  return new Set(rows.map(({ word_id }) => word_id));
+}
+
 /** Compares what a phone and the server know of a learner; gives what shouldn't differ and does. */
 export async function compareWithServer(
   { server, wordsOf }: Household,
@@ -65,16 +77,15 @@ export async function compareWithServer(
   }
 
   const compareList = async (list: WordList, onServer: Record<string, unknown>) => {
-    const rows = await phone.read<{ word_id: string }>(
-      `SELECT word_id FROM ${list}_words WHERE user_id = ?`,
-      id,
-    );
-    const here = new Set(rows.map(({ word_id }) => word_id));
+    const here = await readList(phone, list, learner);
     for (const wordId of wordsOf(learner)) {
       if (!journal.isOnlyFrom(phone, list, wordId)) continue;
       // A right answer that arrived twice counts twice: the request has nothing to tell the two apart.
       if ((rightAnswers.get(wordId) ?? 0) > journal.countRightAnswers(wordId)) continue;
       expectSame(`${list} ${wordId}`, here.has(wordId), wordId in onServer);
+      const wanted = journal.wasListed(list, wordId) ?? here.has(wordId);
+      if (here.has(wordId) !== wanted)
+        problems.push(`${list} ${wordId} is not as ${learner.name} left it: ${wanted}`);
     }
   };
   await compareList('favorite', server.store.ofUser(id, favorites));

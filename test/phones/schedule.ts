@@ -3,6 +3,7 @@ import type { FaultKind } from '../../server/faults';
 import { ENDPOINTS } from '@/api/endpoints';
 import type { UserId, WordId } from '@/ids';
 
+import { readList } from './checks';
 import type { Household } from './Household';
 import type { Journal, WordList } from './Journal';
 import type { App, Phone } from './Phone';
@@ -89,23 +90,32 @@ export function createSchedule(
   const below = (limit: number) => Math.floor(server.random() * limit);
   const oneOf = <T>(choices: readonly T[]): T => choices[below(choices.length)]!;
 
+  const lastWords = new Map<Phone, WordId>();
+
   async function act(phone: Phone): Promise<void> {
     const learner = household.learnerOf(phone);
     if (!learner) return;
     const { name, touches, run } = oneOf(ACTIONS);
     const words = household.wordsOf(learner);
-    const wordId = oneOf(words);
+    // Learners do several things with a word before they go on to the next.
+    const last = lastWords.get(phone);
+    const wordId = last && words.includes(last) && below(3) > 0 ? last : oneOf(words);
+    lastWords.set(phone, wordId);
     tell(`${learner.name} ${name} ${wordId} on the ${phone.name} phone`);
-    if (touches) {
-      const isAll = touches === 'all difficult';
-      journal.note(phone, isAll ? 'difficult' : touches, isAll ? words : [wordId]);
-    }
+    const list = touches === 'all difficult' ? 'difficult' : touches;
+    const touched = touches === 'all difficult' ? words : [wordId];
+    if (list) journal.begin(phone, list, touched);
     if (name === 'gets right') journal.noteRightAnswer(wordId);
-    await phone.use((app, userId) => run(app, userId, wordId));
+    await phone.use(async (app, userId) => {
+      await run(app, userId, wordId);
+      if (list) journal.end(list, touched, await readList(phone, list, learner));
+    });
   }
 
-  async function signIn(phone: Phone): Promise<void> {
-    const learner = below(4) > 0 ? household.ownerOf(phone) : oneOf(learners);
+  async function signIn(
+    phone: Phone,
+    learner = below(4) > 0 ? household.ownerOf(phone) : oneOf(learners),
+  ): Promise<void> {
     tell(`${learner.name} signs in on the ${phone.name} phone`);
     await phone.signIn(learner);
   }
@@ -117,8 +127,7 @@ export function createSchedule(
 
   async function restart(phone: Phone): Promise<void> {
     tell(`the ${phone.name} phone's application is killed`);
-    await phone.kill();
-    await phone.start();
+    await phone.restart();
   }
 
   function addFault(): void {
@@ -133,24 +142,32 @@ export function createSchedule(
     server.faults.add(fault);
   }
 
-  /** Something comes between while the phone is at work. */
-  function interrupt(phone: Phone): void {
-    const after = 1 + below(60);
+  async function actOften(phone: Phone, most: number): Promise<void> {
+    for (let i = below(most); i > 0; i--) await act(phone);
+  }
+
+  /** Something comes between while the phone stores and sends a lot. */
+  async function interrupt(phone: Phone): Promise<void> {
+    await actOften(phone, 12);
+    addFault();
+    const after = 1 + below(40);
+    const other = learners.find(({ id }) => id !== phone.userId);
     const happen = oneOf([
       () => restart(phone),
-      () => signOut(phone),
-      () => signOut(phone).then(() => signIn(phone)),
+      () => signOut(phone).then(() => signIn(phone, other)),
       () => act(phone),
     ]);
     tell(`after ${after} statements on the ${phone.name} phone:`);
     phone.interruptAfter(after, () => void happen());
+    await actOften(phone, 4);
+    await household.wait(3000 * (1 + below(3)));
   }
 
   const EVENTS: readonly { weight: number; happen(phone: Phone): unknown }[] = [
     { weight: 50, happen: act },
     { weight: 20, happen: () => household.wait(1000 * (1 + below(30))) },
     { weight: 10, happen: addFault },
-    { weight: 8, happen: interrupt },
+    { weight: 12, happen: interrupt },
     { weight: 4, happen: restart },
     { weight: 3, happen: signOut },
     { weight: 3, happen: () => server.accounts.expireAccessTokens() },
@@ -162,6 +179,13 @@ export function createSchedule(
       },
     },
   ];
+  // The first long pull of all breaks off after its first page.
+  server.faults.add({
+    path: ENDPOINTS.WORD_PROGRESS_SYNC,
+    userId: learners[0].id,
+    after: 1,
+    ...oneOf(EXCHANGE_FAULTS),
+  });
   const total = EVENTS.reduce((sum, { weight }) => sum + weight, 0);
 
   return async function step(): Promise<void> {
