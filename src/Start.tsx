@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ProfessionalSplashScreen } from '@/features/splash';
 import { sharedCode } from '@/platform/sharedCode/sharedCode';
@@ -17,7 +17,7 @@ export function Start() {
   const [isSplashShown, setIsSplashShown] = useState(true);
   return (
     <View style={styles.fill}>
-      <Suspense fallback={null}>
+      <Suspense fallback={isSplashShown ? null : <ActivityIndicator style={styles.fill} />}>
         <App isSplashShown={isSplashShown} onRestart={() => setIsSplashShown(true)} />
       </Suspense>
       {isSplashShown ? (
