@@ -68,15 +68,15 @@ test.describe('without a connection', () => {
 
   test('waits for a tab whose code is missing, and keeps the others', async ({ page }) => {
     await signIn(page);
-    const code = '**/ProfileScreen-*.js';
+    const code = '**/screens-*.js';
     await page.route(code, (route) => route.abort());
     await page.goto('/');
-    await tab(page, '我的').tap();
+    await tab(page, '学习').tap();
     await expect(page.getByText('网络连接失败，请检查网络设置')).toBeVisible();
     await tab(page, '阅读').tap();
     await expect(page.getByText('精品外刊')).toBeVisible();
-    await tab(page, '我的').tap();
+    await tab(page, '学习').tap();
     await page.unroute(code);
-    await expect(page.getByRole('button', { name: '退出登录' })).toBeVisible();
+    await expect(page.getByText('测测你的词汇量')).toBeVisible();
   });
 });

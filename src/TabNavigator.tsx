@@ -1,13 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense, useEffect } from 'react';
+import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
-import { lazyView } from '@/components/lazyView';
 import { LoadingView } from '@/components/states/LoadingView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { HomeScreen } from '@/features/home';
+import ProfileScreen from '@/features/profile/ProfileScreen';
 import { LearnCenterScreen } from '@/features/words';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import type { TabName } from '@/navigation/screens';
@@ -15,7 +15,8 @@ import { type Theme, useTheme } from '@/theme';
 
 const Tab = createBottomTabNavigator<Record<TabName, undefined>>();
 
-const ProfileScreen = lazyView(() => import('@/features/profile/ProfileScreen'));
+// This file is fetched while the splash shows: time enough for what learners can do without a connection.
+LearnCenterScreen.prefetch();
 
 /** Holds the place of the conversations, which are not part of the application yet. */
 function AIChatsScreen() {
@@ -35,8 +36,6 @@ const TABS: readonly {
   { name: 'Profile', view: ProfileScreen, title: 'tabs.profile', icon: 'person' },
 ];
 
-/** By then the first tab has come to rest. */
-const PREFETCH_AFTER_MS = 1000;
 /** Room for an icon and a line of large letters. */
 const BAR_HEIGHT = 60;
 
@@ -46,14 +45,6 @@ export function TabNavigator() {
   const { t } = useI18n();
   const insets = useSafeAreaInsets();
   const styles = createStyles(theme);
-  useEffect(() => {
-    // The tabs and what lies behind them work without a connection, too.
-    const timer = setTimeout(() => {
-      LearnCenterScreen.prefetch();
-      ProfileScreen.prefetch();
-    }, PREFETCH_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
   return (
     <SafeAreaView style={styles.screen} edges={['top', 'left', 'right']}>
       <Tab.Navigator
