@@ -1,21 +1,21 @@
 import { createServer, type RunningServer } from '../../server/createServer';
+import { nextChangeTime } from '../../server/changes';
+import { favorites } from '../../server/learning';
 import { connectTestApi, signInTestUser } from '../../test/signedInApi';
 
-import { apiClient } from '@/api';
+import { apiClient, ENDPOINTS } from '@/api';
 import { isInDifficultList, removeDifficultWord } from '@/database/difficultWords';
-import { isFavorited, removeFavorite } from '@/database/favorites';
-import type { Alongside } from '@/database/query';
+import { getFavoriteCount, isFavorited, removeFavorite } from '@/database/favorites';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
-import { getWordProgress, updateWordProgress } from '@/database/wordProgress';
 import type { UserId, WordId } from '@/ids';
 
-import { insertOutboxEntry, type OutboxOpType } from './outbox';
+import { enqueueOutbox } from './outbox';
 import { SYNCERS } from './syncers';
-
-const WORD = 'word' as WordId;
+import { getSyncServerTime } from './syncMetadata';
 
 let server: RunningServer;
 let anna: UserId;
+let error: jest.SpyInstance;
 
 beforeAll(async () => {
   server = await createServer();
@@ -23,62 +23,93 @@ beforeAll(async () => {
 afterAll(() => server.close());
 
 beforeEach(async () => {
+  await createTestDatabase();
   await connectTestApi(server);
   anna = await signInTestUser(server);
-  await apiClient.addFavorite(WORD);
-  await apiClient.recordWrongAnswer(WORD);
+  server.faults.clear();
+  server.requests.clear();
+  error = jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const pull = (name: string, mayGoOn?: () => boolean) =>
+  SYNCERS.find((syncer) => syncer.name === name)!.initSync(anna, mayGoOn);
+const listBodies = (path: string) => server.requests.list(path).map(({ body }) => body);
+
+function giveFavorites(count: number): void {
+  const records = server.store.ofUser(anna, favorites);
+  for (let i = 0; i < count; i++)
+    records[`w${i}`] = { wordId: `w${i}`, createdAt: i, changedAt: nextChangeTime(server) };
+}
+
+test('pulls page by page, and next time only what is new', async () => {
+  giveFavorites(2100);
+  await pull('favorites');
+  expect(await getFavoriteCount(anna)).toBe(2100);
+  await pull('favorites');
+
+  const bodies = listBodies(ENDPOINTS.FAVORITES_SYNC);
+  const cursor = expect.any(String);
+  expect(bodies.slice(0, 3)).toEqual([
+    { limit: 1000 },
+    { limit: 1000, cursor },
+    { limit: 1000, cursor },
+  ]);
+  expect(bodies.slice(3)).toEqual([{ limit: 1000, afterServerTime: expect.any(Number) }]);
 });
 
-const pull = (name: string) => SYNCERS.find((syncer) => syncer.name === name)!.initSync(anna);
+test.each([
+  ['refused', { kind: 'unsuccessful' as const }],
+  ['cut', { kind: 'cut' as const }],
+])('a pull whose second page is %s asks for everything again', async (_, fault) => {
+  giveFavorites(1100);
+  server.faults.add({ path: ENDPOINTS.FAVORITES_SYNC, after: 1, ...fault });
+  const outcome = pull('favorites');
+  if (fault.kind === 'cut') await expect(outcome).rejects.toThrow();
+  else await outcome;
+  expect(await getFavoriteCount(anna)).toBe(1000);
+  expect(await getSyncServerTime(anna, 'favorites')).toBeNull();
+  await pull('favorites');
+  expect(await getFavoriteCount(anna)).toBe(1100);
+});
 
-const tell =
-  (opType: OutboxOpType): Alongside =>
-  (execute) =>
-    insertOutboxEntry(execute, anna, opType, { wordId: WORD } as never);
+test('ends between two pages when the session ends', async () => {
+  giveFavorites(1100);
+  let answers = 0;
+  // Asked before and after each request: the session ends while the first page is stored.
+  await pull('favorites', () => ++answers < 3);
+  expect(listBodies(ENDPOINTS.FAVORITES_SYNC)).toHaveLength(1);
+  expect(await getSyncServerTime(anna, 'favorites')).toBeNull();
+  expect(error).not.toHaveBeenCalled();
+});
 
-const LISTS = [
-  {
-    name: 'favorites',
-    isListed: isFavorited,
-    remove: () => removeFavorite(WORD, anna, tell('favorite_remove')),
-  },
-  {
-    name: 'difficult',
-    isListed: isInDifficultList,
-    remove: () => removeDifficultWord(WORD, anna, tell('difficult_remove')),
-  },
-];
+test('what was taken off a list here does not come back before the server knows', async () => {
+  const word = 'word' as WordId;
+  await apiClient.addFavorite(word);
+  for (let i = 0; i < 3; i++) await apiClient.recordWrongAnswer(word);
+  await pull('favorites');
+  await pull('difficult');
+  expect(await isFavorited(word, anna)).toBe(true);
+  expect(await isInDifficultList(word, anna)).toBe(true);
 
-test.each(LISTS)(
-  '$name: what is taken off at any moment of a pull stays off',
-  async ({ name, isListed, remove }) => {
-    for (let moment = 0; moment < 4; moment++) {
-      const connection = await createTestDatabase();
-      await pull(name);
-      expect(await isListed(WORD, anna)).toBe(true);
-      await connection.execute('DELETE FROM sync_metadata'); // or the word would not be sent again
+  await removeFavorite(word, anna);
+  await enqueueOutbox(anna, 'favorite_remove', { wordId: word });
+  await removeDifficultWord(word, anna); // by the third right answer
+  await enqueueOutbox(anna, 'difficult_correct', { wordId: word });
+  await apiClient.removeFavorite(word); // added again elsewhere, so that the pull brings it
+  await apiClient.addFavorite(word);
+  await apiClient.recordWrongAnswer(word);
+  await pull('favorites');
+  await pull('difficult');
+  expect(await isFavorited(word, anna)).toBe(false);
+  expect(await isInDifficultList(word, anna)).toBe(false);
+});
 
-      let removal: Promise<void> | undefined;
-      let calls = 0;
-      const { execute, transaction } = connection;
-      const count = () => void (calls++ === moment && (removal = remove()));
-      connection.execute = (...statement) => (count(), execute(...statement));
-      connection.transaction = (work) => (count(), transaction(work));
-      await pull(name);
-      await (removal ?? remove());
-      expect(await isListed(WORD, anna)).toBe(false);
-    }
-  },
-);
-
-test('a word mastered here stays so while the server knows only that it was learned', async () => {
-  await createTestDatabase();
-  await updateWordProgress(anna, WORD, { status: 'mastered' }, tell('word_mastered'));
-  await apiClient.markWordLearned(WORD); // the earlier step arrives late, so the server's record is newer
-  await pull('word-progress');
-  expect(await getWordProgress(anna, WORD)).toMatchObject({ status: 'mastered' });
-
-  await apiClient.markWordMastered(WORD, true); // what another device made of it is taken over all the same
-  await pull('word-progress');
-  expect(await getWordProgress(anna, WORD)).toMatchObject({ isSkipped: 1 });
+test('only some kinds may leave out their list', async () => {
+  const reply = { success: true, data: { serverTime: 0 } };
+  jest.spyOn(apiClient, 'pullDailyStats').mockResolvedValue(reply);
+  jest.spyOn(apiClient, 'pullFavorites').mockResolvedValue(reply);
+  await pull('daily-stats');
+  await expect(pull('favorites')).rejects.toThrow('favorites');
+  expect(await getSyncServerTime(anna, 'daily-stats')).toBeNull();
 });
