@@ -101,6 +101,7 @@ export function createPhotoLibrary() {
       isLoading: false,
       isLoadingMore: false,
       async loadAlbums() {
+        set({ isLoading: true }); // not an empty grid first
         try {
           const albums = await getAlbums();
           const all = await getAllPhotos(albums);
@@ -109,6 +110,7 @@ export function createPhotoLibrary() {
         } catch (error) {
           log.error('加载相册失败:', error);
           toast.bottom.error(i18n.t('imagePicker.loadAlbumsFailed'));
+          set({ isLoading: false });
         }
       },
       async selectAlbum(selectedAlbum) {
