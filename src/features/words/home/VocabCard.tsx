@@ -51,7 +51,8 @@ function Result({ test, theme, styles }: PartProps & { test: VocabTestRecord }) 
         <View style={styles.smallTile}>
           <Icon name="bar-chart" size={18} color={primary} />
         </View>
-        <Text style={styles.title} numberOfLines={2}>
+        {/* With large letters there is little room beside the badge. */}
+        <Text style={styles.title} numberOfLines={1} adjustsFontSizeToFit>
           {t('words.vocabCard.myVocabulary')}
         </Text>
         <View style={styles.badge}>
