@@ -6,6 +6,7 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon } from '@/components/icons/Icon';
 import { LoadingView } from '@/components/states/LoadingView';
 import { EmptyView } from '@/components/states/EmptyView';
+import { Text } from '@/components/text';
 import { HomeScreen } from '@/features/home';
 import ProfileScreen from '@/features/profile/ProfileScreen';
 import { LearnCenterScreen } from '@/features/words';
@@ -54,7 +55,6 @@ export function TabNavigator() {
           tabBarActiveTintColor: theme.colors.primary,
           tabBarInactiveTintColor: theme.colors.text.disabled,
           tabBarStyle: [styles.bar, { height: BAR_HEIGHT + insets.bottom }],
-          tabBarLabelStyle: styles.label,
           sceneStyle: styles.screen,
         }}
         screenLayout={({ children }) => <Suspense fallback={<LoadingView />}>{children}</Suspense>}
@@ -66,6 +66,12 @@ export function TabNavigator() {
             component={view}
             options={{
               title: t(title),
+              // The navigator's own label would grow without limit with the system's letters.
+              tabBarLabel: ({ color, children }) => (
+                <Text numberOfLines={1} style={[styles.label, { color }]}>
+                  {children}
+                </Text>
+              ),
               tabBarIcon: ({ color, size }) => <Icon name={icon} color={color} size={size} />,
             }}
           />
