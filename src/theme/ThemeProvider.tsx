@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { useWindowDimensions } from 'react-native';
 
+import { useWindowSize } from '@/platform/windowSize/windowSize';
 import { createTheme, type Theme, type ThemeMode } from './theme';
 
 export type ThemeSetting = 'system' | ThemeMode;
@@ -29,7 +29,7 @@ export function ThemeProvider({
   children: ReactNode;
 }) {
   const { setting, effectiveMode, setTheme } = control;
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   // Every style table is made from this object, so it must stay the same until something changed.
   const theme = useMemo(
     () => createTheme(effectiveMode, width, height),

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { getWindowSize } from '@/platform/windowSize/windowSize';
 
 import { darkColors, lightColors, type ThemeColors } from './colors';
 import { BASE_WIDTH, fontScale, scale } from './scale';
@@ -17,12 +17,12 @@ export interface Theme {
   fontScale(size: number): number;
 }
 
-export const getScreenWidth = (): number => Dimensions.get('window').width;
+export const getScreenWidth = (): number => getWindowSize().width;
 
 export function createTheme(
   mode: ThemeMode,
   width: number,
-  height: number = Dimensions.get('window').height,
+  height: number = getWindowSize().height,
 ): Theme {
   return {
     mode,

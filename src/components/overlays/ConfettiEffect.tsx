@@ -1,5 +1,6 @@
+import { useWindowSize } from '@/platform/windowSize/windowSize';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -53,7 +54,7 @@ export function ConfettiEffect({
   particleCount = 20,
   duration = 2000,
 }: ConfettiEffectProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   if (!visible || colors.length === 0) return null;
   return (
     <Fall

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue } from 'react-native-reanimated';
 
+import { useWindowSize } from '@/platform/windowSize/windowSize';
 import { type Theme, useTheme } from '@/theme';
 
 import { RecordingPanel } from './RecordingPanel';
@@ -32,7 +33,7 @@ export function VoiceRecordingModal({
     onExitComplete,
   );
   const { theme } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useWindowSize();
   if (!isRendered) return null;
   const styles = createStyles(theme);
   const colors = theme.colors.recording;

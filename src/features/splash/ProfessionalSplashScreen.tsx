@@ -4,11 +4,11 @@ import {
   // Below the line that the screens' own Text draws: nothing here may fetch more than it needs.
   // eslint-disable-next-line no-restricted-imports
   Text,
-  useWindowDimensions,
   View,
 } from 'react-native';
 
 import { Entrance } from '@/platform/entrance/Entrance';
+import { useWindowSize } from '@/platform/windowSize/windowSize';
 import { createTheme, type Theme } from '@/theme/theme';
 
 import logo from '../../../assets/logo.png';
@@ -28,7 +28,7 @@ interface SplashProps {
  * alone: no provider, store or animation library has to arrive before it.
  */
 export function ProfessionalSplashScreen({ onComplete, duration = 3000 }: SplashProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useWindowSize();
   useSplashTime(onComplete, duration);
   const texts = useSplashTexts();
   const theme = createTheme('light', width, height);

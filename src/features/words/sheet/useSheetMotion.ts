@@ -1,5 +1,4 @@
-import { useEffect, useRef } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   useAnimatedStyle,
@@ -10,9 +9,11 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { useWindowSize } from '@/platform/windowSize/windowSize';
+import { createDoubleTapGuard } from '../list/createDoubleTapGuard';
 import { DRAG_THRESHOLD } from './styles';
 
-const SPRING: WithSpringConfig = { damping: 20, stiffness: 200 };
+const SPRING: WithSpringConfig = { mass: 1, damping: 20, stiffness: 200 };
 /** Points a second: a quick flick closes the sheet, however short it is. */
 const FLICK_SPEED = 500;
 /** Below the distance at which a scroll view takes a touch for itself. */
@@ -20,25 +21,29 @@ const DRAG_START = 7;
 
 /** Lets a sheet rise from the bottom edge, follow a finger downwards and leave again. */
 export function useSheetMotion() {
-  const { height } = useWindowDimensions();
+  const { height } = useWindowSize();
   const translateY = useSharedValue(height);
   const backdropOpacity = useSharedValue(0);
+  const [{ noteChange, isSecondTap }] = useState(createDoubleTapGuard);
   const isShown = useRef(false);
   const isLeaving = useRef(false);
 
   useEffect(() => {
     isShown.current = true;
+    noteChange();
     translateY.set(withSpring(0, SPRING));
     backdropOpacity.set(withTiming(1, { duration: 200 }));
     return () => {
       isShown.current = false;
     };
-  }, [translateY, backdropOpacity]);
+  }, [translateY, backdropOpacity, noteChange]);
 
   return {
     sheetHeight: height * 0.85,
     sheetStyle: useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] })),
     backdropStyle: useAnimatedStyle(() => ({ opacity: backdropOpacity.get() })),
+    /** Whether a tap was meant for what the sheet has just covered. */
+    isStrayTap: isSecondTap,
     /** `onGone` runs once the sheet has left; never when the sheet was removed before. */
     leave(onGone: () => void) {
       if (isLeaving.current) return;
