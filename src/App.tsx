@@ -14,7 +14,7 @@ import { connect } from './connect';
 
 connect();
 
-interface AppProps {
+export interface AppProps {
   /** The splash still covers everything. */
   isSplashShown: boolean;
   /** The application begins anew, splash included. */

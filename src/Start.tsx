@@ -1,25 +1,26 @@
-import { lazy, Suspense, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { ProfessionalSplashScreen } from '@/features/splash';
-import { sharedCode } from '@/platform/sharedCode/sharedCode';
+import { ProfessionalSplashScreen, WaitingView } from '@/features/splash';
+
+import { useApp } from './useApp';
 
 const SPLASH_MS = 3000;
 
-// The splash needs little, so it is painted long before the rest of the application has arrived.
-const App = lazy(async () => {
-  await sharedCode.load();
-  return import('./App');
-});
-
-/** The first picture, and the application that gets ready behind it. */
+/**
+ * The first picture, and the application that gets ready behind it. The splash needs little code, so it is
+ * painted long before the rest has arrived.
+ */
 export function Start() {
   const [isSplashShown, setIsSplashShown] = useState(true);
+  const { App, hasFailed } = useApp();
   return (
     <View style={styles.fill}>
-      <Suspense fallback={isSplashShown ? null : <ActivityIndicator style={styles.fill} />}>
+      {App ? (
         <App isSplashShown={isSplashShown} onRestart={() => setIsSplashShown(true)} />
-      </Suspense>
+      ) : (
+        <WaitingView hasFailed={hasFailed} />
+      )}
       {isSplashShown ? (
         <View style={StyleSheet.absoluteFill}>
           <ProfessionalSplashScreen

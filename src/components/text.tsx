@@ -8,8 +8,7 @@ import {
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-/** The system's larger letters are honoured up to here; beyond it no layout holds. */
-const MAX_FONT_SCALE = 1.3;
+import { MAX_FONT_SCALE } from '@/theme/scale';
 
 export const Text = (props: TextProps & { ref?: Ref<NativeText> }) => (
   <NativeText maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />

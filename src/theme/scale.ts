@@ -1,6 +1,9 @@
 /** The window width at which every scaled size equals its base value. */
 export const BASE_WIDTH = 375;
 
+/** The system's larger letters are honoured up to here; beyond it no layout holds. */
+export const MAX_FONT_SCALE = 1.3;
+
 export const scale = (size: number, width: number, factor = 0.5): number =>
   size + (width / BASE_WIDTH - 1) * size * factor;
 

@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ErrorView } from '@/components/states/ErrorView';
+import { LoadingView } from '@/components/states/LoadingView';
 import { type Theme, useTheme } from '@/theme';
 
 import { DiscoverMore } from './DiscoverMore';
@@ -34,6 +36,16 @@ export function HomeScreen() {
           />
         </>
       ) : null}
+      {home.isReadingLoading ? (
+        <View style={styles.state}>
+          <LoadingView />
+        </View>
+      ) : null}
+      {home.hasReadingFailed ? (
+        <View style={styles.state}>
+          <ErrorView message={home.t('common.networkError')} onRetry={home.reloadReading} />
+        </View>
+      ) : null}
       {/* It would be pushed down the next moment. */}
       {home.isReadingLoading ? null : <DiscoverMore theme={theme} />}
       <View style={styles.end} />
@@ -44,5 +56,6 @@ export function HomeScreen() {
 const createStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: colors.background.primary },
+    state: { height: 280 },
     end: { height: 40 },
   });

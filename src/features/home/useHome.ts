@@ -40,6 +40,11 @@ export function useHome() {
     streakDays,
     /** Whether it isn't known yet what there is to read today. */
     isReadingLoading: daily.isPending,
+    hasReadingFailed: daily.isError && !daily.data,
+    reloadReading: () => {
+      void daily.refetch();
+      void latest.refetch();
+    },
     heroReadings,
     articleList,
     handleReadingPress: (articleId: ReadingArticle['id']) =>

@@ -1,19 +1,13 @@
-import {
-  Image,
-  StyleSheet,
-  // Below the line that the screens' own Text draws: nothing here may fetch more than it needs.
-  // eslint-disable-next-line no-restricted-imports
-  Text,
-  View,
-} from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { Entrance } from '@/platform/entrance/Entrance';
 import { useWindowSize } from '@/platform/windowSize/windowSize';
 import { createTheme, type Theme } from '@/theme/theme';
 
 import logo from '../../../assets/logo.png';
-import { useSplashTexts } from './useSplashTexts';
+import { StartText } from './StartText';
 import { useSplashTime } from './useSplashTime';
+import { useStartTexts } from './useStartTexts';
 
 const FADE_MS = 800;
 
@@ -30,7 +24,7 @@ interface SplashProps {
 export function ProfessionalSplashScreen({ onComplete, duration = 3000 }: SplashProps) {
   const { width, height } = useWindowSize();
   useSplashTime(onComplete, duration);
-  const texts = useSplashTexts();
+  const { splash: texts } = useStartTexts();
   const theme = createTheme('light', width, height);
   const styles = createStyles(theme);
   return (
@@ -45,18 +39,18 @@ export function ProfessionalSplashScreen({ onComplete, duration = 3000 }: Splash
       </Entrance>
       <Entrance from={{ translateY: 30 }} durationMs={600} delayMs={FADE_MS}>
         <Entrance from={{ opacity: 0 }} durationMs={FADE_MS} style={styles.names}>
-          <Text style={styles.title} role="heading" maxFontSizeMultiplier={1.3}>
+          <StartText style={styles.title} role="heading">
             Quillory
-          </Text>
+          </StartText>
           <View style={styles.underline} />
-          <Text style={styles.chineseName}>{texts.appNameChinese}</Text>
-          <Text style={styles.slogan}>{texts.slogan}</Text>
-          <Text style={styles.subSlogan}>{texts.subSlogan}</Text>
+          <StartText style={styles.chineseName}>{texts.appNameChinese}</StartText>
+          <StartText style={styles.slogan}>{texts.slogan}</StartText>
+          <StartText style={styles.subSlogan}>{texts.subSlogan}</StartText>
         </Entrance>
       </Entrance>
       <Entrance from={{ opacity: 0 }} durationMs={FADE_MS} style={styles.footer}>
         <View style={styles.footerLine} />
-        <Text style={styles.footerText}>{texts.footer}</Text>
+        <StartText style={styles.footerText}>{texts.footer}</StartText>
       </Entrance>
     </View>
   );

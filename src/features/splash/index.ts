@@ -1,1 +1,2 @@
 export { ProfessionalSplashScreen } from './ProfessionalSplashScreen';
+export { WaitingView } from './WaitingView';

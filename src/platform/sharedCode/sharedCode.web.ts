@@ -19,6 +19,9 @@ export const sharedCode: SharedCode = {
     await nextFrame();
     await nextFrame();
     const links = document.querySelectorAll<HTMLLinkElement>('link[rel=preload][as=script]');
-    for (const { href } of Array.from(links)) await run(href);
+    for (const link of Array.from(links)) {
+      await run(link.href);
+      link.remove(); // A later try runs only what is still missing.
+    }
   },
 };

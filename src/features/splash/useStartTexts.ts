@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { splash as english } from '@/i18n/en/shell';
+import * as english from '@/i18n/en/shell';
 import { languageOfTag } from '@/i18n/language';
-import { splash as chinese } from '@/i18n/zh/shell';
+import * as chinese from '@/i18n/zh/shell';
 import { keyValue } from '@/platform/keyValue/keyValue';
 import { locale } from '@/platform/locale/locale';
 
@@ -10,7 +10,7 @@ import { locale } from '@/platform/locale/locale';
 const TEXTS = { en: english, 'zh-CN': chinese };
 
 /** In the device's language, until the learner's own choice has been read. */
-export function useSplashTexts(): (typeof TEXTS)['en'] {
+export function useStartTexts(): (typeof TEXTS)['en'] {
   const [language, setLanguage] = useState(() => languageOfTag(locale.languageTag()));
   useEffect(() => {
     let isGone = false;
