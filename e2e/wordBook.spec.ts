@@ -10,7 +10,9 @@ test('finds a word while typing, says it, and keeps it as a favourite', async ({
   await field.pressSequentially('curio', { delay: 50 });
   const word = page.getByRole('button', { name: /^curious / });
   await expect(word).toBeVisible();
-  await word.click();
+  // A few words don't share out the room of many.
+  expect((await word.boundingBox())!.height).toBeLessThan(100);
+  await word.dblclick({ delay: 20 });
 
   const sheet = page.getByRole('dialog', { name: 'curious' });
   const british = sheet.getByRole('button', { name: /^英/ });

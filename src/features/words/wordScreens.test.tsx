@@ -154,6 +154,17 @@ describe('the favourites', () => {
     await waitFor(() => expect(shownWords()[0]).toBe('a21'));
     expect(screen.queryByRole('button', { name: '下一页' })).toBeNull();
   });
+
+  it('lose only one word to a double tap, which hits the next word that has moved up', async () => {
+    for (const word of ['a01', 'a02', 'a03']) await addFavorite(wordId(word), ANNA);
+    await open(FavoriteWordsScreen, 'a01');
+    const stars = screen.getAllByRole('button', { name: '取消收藏' });
+    fireEvent.press(stars[0]!);
+    fireEvent.press(stars[1]!);
+    await waitFor(() => expect(shownWords()).toHaveLength(2));
+    await settle();
+    expect(shownWords()).toHaveLength(2);
+  });
 });
 
 describe('the difficult words', () => {

@@ -56,7 +56,7 @@ export function DifficultWordsScreen() {
           <WordRow
             word={word}
             styles={rowStyles}
-            lines={1}
+            isShort
             isChecked={batchMode ? isSelected : undefined}
             onPress={batchMode ? ({ id }) => difficult.toggleSelectWord(id) : difficult.selectWord}
             before={batchMode ? <CheckBox isChecked={isSelected} /> : null}

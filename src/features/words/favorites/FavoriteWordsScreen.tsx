@@ -9,6 +9,7 @@ import { createLog } from '@/log';
 import { useUserStore } from '@/session';
 import { useTheme } from '@/theme';
 
+import { createDoubleTapGuard } from '../list/createDoubleTapGuard';
 import { HeaderCount } from '../list/HeaderCount';
 import { createRowStyles } from '../list/rowStyles';
 import { useWordPages } from '../list/useWordPages';
@@ -27,12 +28,25 @@ export function FavoriteWordsScreen() {
   const removeFavorite = useUserStore((state) => state.removeFavorite);
   const pages = useWordPages(userId, getFavoriteCount, getFavoriteWordsPaged);
   const [selectedWord, setSelectedWord] = useState<LocalWord | null>(null);
+  const [{ noteChange, isSecondTap }] = useState(createDoubleTapGuard);
   const rowStyles = createRowStyles(theme);
 
-  const remove = (word: LocalWord) =>
-    removeFavorite(word.id).then(pages.refresh, (error: unknown) =>
-      log.error('取消收藏失败:', error),
-    );
+  function refresh() {
+    noteChange();
+    pages.refresh();
+  }
+  async function remove(word: LocalWord) {
+    // The next word has moved up to where this one was.
+    if (isSecondTap()) return;
+    noteChange();
+    try {
+      await removeFavorite(word.id);
+    } catch (error) {
+      log.error('取消收藏失败:', error);
+      return;
+    }
+    refresh();
+  }
   return (
     <WordPagesScreen
       title={t('words.favorites.title')}
@@ -49,7 +63,7 @@ export function FavoriteWordsScreen() {
         <WordRow
           word={word}
           styles={rowStyles}
-          lines={1}
+          isShort
           onPress={setSelectedWord}
           action={
             <Pressable
@@ -72,7 +86,7 @@ export function FavoriteWordsScreen() {
         onFavoriteChange={(isFavorited) => {
           if (isFavorited) return;
           setSelectedWord(null);
-          pages.refresh();
+          refresh();
         }}
       />
     </WordPagesScreen>

@@ -10,8 +10,8 @@ interface WordRowProps<Word extends LocalWord> {
   word: Word;
   styles: RowStyles;
   onPress(word: Word): void;
-  /** Lines that the meaning may take. */
-  lines?: 1 | 2;
+  /** The meaning alone, on one line. */
+  isShort?: boolean;
   /** The word can be chosen: whether it is. */
   isChecked?: boolean;
   isDisabled?: boolean;
@@ -28,7 +28,7 @@ function PlainWordRow<Word extends LocalWord>({
   word,
   styles,
   onPress,
-  lines = 2,
+  isShort = false,
   isChecked,
   isDisabled,
   before,
@@ -41,7 +41,11 @@ function PlainWordRow<Word extends LocalWord>({
       aria-checked={isChecked}
       disabled={isDisabled}
       onPress={() => onPress(word)}
-      style={({ pressed }) => [styles.row, !action && styles.line, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.row,
+        action ? styles.besideControl : styles.line,
+        pressed && styles.pressed,
+      ]}
     >
       {before}
       <View style={styles.texts}>
@@ -51,8 +55,8 @@ function PlainWordRow<Word extends LocalWord>({
         >
           {word.word}
         </Text>
-        <Text style={styles.meaning} numberOfLines={lines}>
-          {word.pos ? <Text style={styles.pos}>{`${word.pos} `}</Text> : null}
+        <Text style={styles.meaning} numberOfLines={isShort ? 1 : 2}>
+          {word.pos && !isShort ? <Text style={styles.pos}>{`${word.pos} `}</Text> : null}
           {word.meaningCn}
         </Text>
       </View>

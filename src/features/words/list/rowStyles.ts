@@ -12,9 +12,9 @@ export const createRowStyles = ({ colors, spacing, typography }: Theme) =>
     },
     /** A row and the control beside it. */
     pair: { flexDirection: 'row', alignItems: 'center' },
+    /** A row that shares its line takes what the control leaves. */
+    besideControl: { flex: 1 },
     row: {
-      flexGrow: 1,
-      flexShrink: 1,
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.spacing[3],

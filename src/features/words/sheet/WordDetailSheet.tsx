@@ -47,7 +47,9 @@ function OpenSheet(inputs: WordDetailInputs) {
           aria-hidden
           tabIndex={-1}
           style={StyleSheet.absoluteFill}
-          onPress={handleClose}
+          onPress={() => {
+            if (!motion.isStrayTap()) handleClose();
+          }}
         />
       </Animated.View>
       <Animated.View style={[styles.sheet, { maxHeight: motion.sheetHeight }, motion.sheetStyle]}>

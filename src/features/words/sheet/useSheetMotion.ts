@@ -10,6 +10,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useWindowSize } from '@/platform/windowSize/windowSize';
+
 import { createDoubleTapGuard } from '../list/createDoubleTapGuard';
 import { DRAG_THRESHOLD } from './styles';
 
