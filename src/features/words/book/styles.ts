@@ -69,7 +69,10 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
     },
     filters: { flexDirection: 'row', gap: spacing.sm, paddingHorizontal: spacing.lg },
     filter: {
-      flex: 1,
+      // Longer names take more of the line.
+      flexGrow: 1,
+      flexShrink: 1,
+      paddingHorizontal: 6,
       minHeight: 36,
       alignItems: 'center',
       justifyContent: 'center',

@@ -11,6 +11,7 @@ export const StatusBadge = ({ text, color }: { text: string; color: string }) =>
 
 const styles = StyleSheet.create({
   badge: {
+    flexShrink: 0,
     paddingHorizontal: 8,
     paddingVertical: 3,
     overflow: 'hidden',

@@ -1,9 +1,10 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text';
+import { Text, useTextScale } from '@/components/text';
 import type { LocalWord } from '@/database';
 import { useI18n } from '@/i18n';
+import type { Theme } from '@/theme';
 
 import type { Accent } from '../pronounceWord';
 import type { SectionProps } from './styles';
@@ -20,9 +21,23 @@ interface SheetHeaderProps extends SectionProps {
   canFavorite: boolean;
 }
 
+/** Of a bold letter, in parts of its height. */
+const LETTER_WIDTH = 0.56;
+const STAR_WIDTH = 44;
+
+/** A word too long for its line is drawn smaller, so that it stays in one piece. */
+function useWordSize(text: string, { screen, spacing, typography }: Theme) {
+  const letters = Math.max(...text.split(/[ -]/).map(({ length }) => length));
+  const lineWidth = screen.width - 2 * spacing.lg - STAR_WIDTH - spacing.sm;
+  const fittingSize = lineWidth / (letters * LETTER_WIDTH * useTextScale());
+  const fontSize = Math.min(typography.fontSize['3xl'], fittingSize);
+  return { fontSize, lineHeight: fontSize * typography.lineHeight.snug };
+}
+
 /** The word, its star and its sound in both accents. */
 export function SheetHeader({ theme, styles, word, ...props }: SheetHeaderProps) {
   const { t } = useI18n();
+  const wordSize = useWordSize(word.word, theme);
   const { primary, warning, text } = theme.colors;
   const accents = [
     { accent: 'us', name: t('wordCard.phoneticUs'), phonetic: word.phoneticUs },
@@ -31,7 +46,7 @@ export function SheetHeader({ theme, styles, word, ...props }: SheetHeaderProps)
   return (
     <View style={styles.header}>
       <View style={styles.headline}>
-        <Text style={styles.word} role="heading" selectable>
+        <Text style={[styles.word, wordSize]} role="heading" selectable>
           {word.word}
         </Text>
         {props.canFavorite ? (

@@ -25,6 +25,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme, bottomInset
     under: {
       position: 'absolute',
       top: '100%',
+      marginTop: -1, // no seam
       left: 0,
       right: 0,
       height: 80,
@@ -41,11 +42,10 @@ export const createStyles = ({ colors, spacing, typography }: Theme, bottomInset
     pressed: { opacity: 0.7 },
 
     header: { gap: spacing.sm },
-    headline: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.sm },
+    headline: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     word: {
       flex: 1,
-      fontSize: typography.fontSize['3xl'],
-      lineHeight: typography.fontSize['3xl'] * typography.lineHeight.snug,
+      minWidth: 0, // or a browser would push the star out
       fontWeight: typography.fontWeight.bold,
       color: colors.text.primary,
     },
@@ -164,7 +164,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme, bottomInset
       color: colors.text.primary,
     },
     panelContent: { gap: spacing.sm, paddingBottom: spacing.md },
-    part: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+    part: { flexDirection: 'row', alignItems: 'center', gap: 8 },
     partText: {
       flexShrink: 1,
       fontSize: typography.fontSize.sm,
