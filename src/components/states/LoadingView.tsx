@@ -3,14 +3,19 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
-export function LoadingView({ size = 'large' }: { size?: 'large' | 'small' }) {
+interface LoadingViewProps {
+  size?: 'large' | 'small';
+  color?: string;
+}
+
+export function LoadingView({ size = 'large', color }: LoadingViewProps) {
   const { theme } = useTheme();
   const { t } = useI18n();
   return (
     <View style={styles.center}>
       <ActivityIndicator
         size={size}
-        color={theme.colors.primary}
+        color={color ?? theme.colors.primary}
         accessibilityLabel={t('common.loading')}
       />
     </View>

@@ -90,7 +90,7 @@ export function WordBookScreen() {
         styles={styles}
       />
       <View style={styles.content}>
-        {book.isSlow ? <LoadingView /> : null}
+        {book.isSlow ? <LoadingView color={themeColor} /> : null}
         {shown && !book.isSlow ? (
           <>
             <WordList
