@@ -1,3 +1,4 @@
+import { safe } from '@/async';
 import { config } from '@/config';
 import { createLog } from '@/log';
 import type { Connection, Databases, Execute } from '@/platform/sqlite/types';
@@ -24,6 +25,7 @@ const SHORT_COLUMNS = [
   'headword_id',
   'synced_at',
 ];
+
 /** Replaces the dictionary by the words asset. After a failure the old one is still there, whole. */
 export async function importWords(
   connection: Connection,
@@ -36,8 +38,13 @@ export async function importWords(
       connection.pathOf(WORDS_FILE),
       config.wordsKey,
     ]);
+    // The write-ahead log would take the whole dictionary before the database does.
+    await connection.execute('PRAGMA main.journal_mode = truncate');
     await connection.transaction(replaceDictionary);
   } finally {
+    await safe('restore the write-ahead log', () =>
+      connection.execute('PRAGMA main.journal_mode = wal'),
+    );
     await connection.execute('DETACH DATABASE words_source').catch(() => {}); // it may not be attached
     await databases
       .delete(WORDS_FILE)
