@@ -16,13 +16,11 @@ if (status !== 0) process.exit(status ?? 1);
 
 /**
  * The bundler has the page run the code that features share before anything is drawn. The splash needs
- * none of it: the page only fetches it, and the application runs it after the first picture.
+ * none of it: the page only names it, and the application fetches it after the first picture. Fetched beside
+ * the first scripts it would make them a third slower.
  */
 const page = path.join(output, 'index.html');
 const html = readFileSync(page, 'utf8');
 const script = /<script src="([^"]*\/__common-[^"]+)" defer><\/script>/;
 if (!script.test(html)) throw new Error('The page has no shared script: has the bundler changed?');
-writeFileSync(
-  page,
-  html.replace(script, '<link rel="preload" as="script" fetchpriority="low" href="$1">'),
-);
+writeFileSync(page, html.replace(script, '<meta name="shared-code" content="$1">'));

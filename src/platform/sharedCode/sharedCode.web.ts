@@ -12,16 +12,16 @@ function run(address: string): Promise<void> {
   });
 }
 
-/** The exported page names the shared scripts as preloads (scripts/exportWeb.ts), so that it paints first. */
+/** The exported page names the shared scripts (scripts/exportWeb.ts) instead of running them at once. */
 export const sharedCode: SharedCode = {
   async load() {
     // The second frame begins when the first has been painted.
     await nextFrame();
     await nextFrame();
-    const links = document.querySelectorAll<HTMLLinkElement>('link[rel=preload][as=script]');
-    for (const link of Array.from(links)) {
-      await run(link.href);
-      link.remove(); // A later try runs only what is still missing.
+    const names = document.querySelectorAll<HTMLMetaElement>('meta[name=shared-code]');
+    for (const name of Array.from(names)) {
+      await run(name.content);
+      name.remove(); // A later try runs only what is still missing.
     }
   },
 };
