@@ -15,7 +15,8 @@ export interface Device extends Storage {
   kill(): Promise<void>;
 }
 
-const NEVER = new Promise<never>(() => undefined);
+/** One for each caller: a shared one would keep all that ever waited for it. */
+const never = () => new Promise<never>(() => undefined);
 
 /** The device as one run of the application sees it. `onUse` hears of every statement before it runs. */
 export function createDevice(
@@ -29,13 +30,13 @@ export function createDevice(
   const whileAlive =
     <Args extends unknown[], Result>(operation: (...args: Args) => Promise<Result>) =>
     async (...args: Args): Promise<Result> => {
-      if (!isAlive) return NEVER;
+      if (!isAlive) return never();
       try {
         const result = await operation(...args);
-        return isAlive ? result : await NEVER;
+        return isAlive ? result : await never();
       } catch (error) {
         if (isAlive) throw error;
-        return NEVER;
+        return never();
       }
     };
 
@@ -48,7 +49,7 @@ export function createDevice(
     ...connection,
     execute: whileAlive((sql, params) => {
       onUse();
-      return isAlive ? connection.execute(sql, params) : NEVER;
+      return isAlive ? connection.execute(sql, params) : never();
     }),
     transaction: whileAlive((work) =>
       connection.transaction(async (execute) => {

@@ -14,6 +14,7 @@ const SOURCES = join(__dirname, '../../src') + sep;
 const loadApp: LoadApp = () => {
   for (const file of Object.keys(require.cache))
     if (file.startsWith(SOURCES) || file.startsWith(APP)) delete require.cache[file];
+  module.children = module.children.filter(({ filename }) => !filename.startsWith(APP)); // or none is ever freed
   return require(APP) as App;
 };
 
@@ -31,6 +32,7 @@ async function replay(seed: number): Promise<void> {
 async function work(first: number, last: number, step: number): Promise<void> {
   for (let seed = first; seed <= last; seed += step) {
     const outcome = await simulate(seed, loadApp);
+    process.send?.('one more');
     if (outcome.problems.length === 0) continue;
     tell(outcome);
     process.exitCode = 1;
@@ -39,9 +41,13 @@ async function work(first: number, last: number, step: number): Promise<void> {
 
 async function share(count: number, first: number): Promise<void> {
   const workers = Math.min(availableParallelism(), count);
+  let done = 0;
   const codes = Array.from({ length: workers }, (_, i) => {
     const seeds = [first + i, first + count - 1, workers].map(String);
     const worker = fork(__filename, ['--work', ...seeds]);
+    worker.on('message', () => {
+      if (++done % 100 === 0) console.log(`${done} of ${count} runs`);
+    });
     return new Promise<number | null>((resolve) => worker.on('exit', resolve));
   });
   const failed = (await Promise.all(codes)).some((code) => code !== 0);
