@@ -58,12 +58,13 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       minHeight: 52,
       paddingHorizontal: spacing.xs,
     },
-    side: { minWidth: 48, flexDirection: 'row' },
+    // Both share what the title leaves, so the title stands in the middle of the screen.
+    side: { flexGrow: 1, flexBasis: 0, minWidth: 'auto', flexDirection: 'row' },
     right: { justifyContent: 'flex-end' },
     back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
     pressed: { opacity: 0.6 },
     middle: {
-      flex: 1,
+      flexShrink: 1,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
