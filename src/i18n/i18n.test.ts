@@ -65,6 +65,18 @@ test('both languages have the same keys and placeholders', () => {
   expect(different.map(([key]) => key)).toEqual(['wordBook.searchMatchLetter']);
 });
 
+/** "back To Story" and "Back to story" both come down to the "backToStory" of `story.backToStory`. */
+const bare = (text: string) => text.replace(/[\s_]/g, '').toLowerCase();
+
+test('no text is only the name of its key', () => {
+  const chinese = new Map(entries(chineseTranslations));
+  const unwritten = entries(englishTranslations).filter(([key, english]) => {
+    const name = bare(key.slice(key.lastIndexOf('.') + 1));
+    return [english, chinese.get(key)].every((text) => bare(String(text)) === name);
+  });
+  expect(unwritten.map(([key]) => key)).toEqual([]);
+});
+
 /** How many texts each family needs at least; some keys are built from data, where no compiler looks. */
 const NEEDED = `
   app 3, celebration 3, common 26, theme 22, language 11, textStyles 5, auth 70,

@@ -48,7 +48,7 @@ export const leaderboard: SameKeys<typeof zh.leaderboard> = {
 };
 
 export const follow: SameKeys<typeof zh.follow> = {
-  title: 'title',
+  title: 'Following & Followers',
   following: 'Following',
   followers: 'Followers',
   mutual: 'Mutual',
@@ -72,5 +72,5 @@ export const userProfile: SameKeys<typeof zh.userProfile> = {
   'stats.learned': 'Learned',
   'stats.mastered': 'Mastered',
   'stats.streak': 'Streak',
-  'stats.level': 'level',
+  'stats.level': 'Level',
 };

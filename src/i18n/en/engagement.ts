@@ -51,7 +51,7 @@ export const dailyTask: SameKeys<typeof zh.dailyTask> = {
   progress: '{{current}}/{{target}}',
   claim: 'Claim',
   claimed: 'Claimed',
-  completed: 'completed',
+  completed: 'Completed',
   dailyBonus: 'Completion Bonus',
   dailyBonusDesc: 'Complete all daily tasks for bonus reward',
   bonusXp: '+{{xp}} XP',
@@ -62,7 +62,7 @@ export const dailyTask: SameKeys<typeof zh.dailyTask> = {
   levelUp: 'Level up! Now Lv.{{level}}',
   loading: 'Loading...',
   empty: 'No tasks available',
-  error: 'error',
+  error: 'Failed to load tasks. Please try again',
 };
 
 export const achievement: SameKeys<typeof zh.achievement> = {
@@ -73,7 +73,7 @@ export const achievement: SameKeys<typeof zh.achievement> = {
   tierUp: 'Achievement Upgraded',
   hiddenFound: 'Hidden Achievement Found!',
   rarityPercent: '{{percent}}% of users unlocked',
-  hidden: 'hidden',
+  hidden: 'Hidden Achievement',
   endingSoon: 'Ending soon',
   daysLeft: '{{days}}d',
   'rarity.common': 'Common',
@@ -87,7 +87,7 @@ export const invite: SameKeys<typeof zh.invite> = {
   myCode: 'My Invite Code',
   copy: 'Copy',
   share: 'Share',
-  copied: 'copied',
+  copied: 'Copied',
   copiedDesc: 'Invite code copied to clipboard',
   shareMessage:
     "I'm learning English with Quillory! Join me using my invite code {{code}} and we both get XP rewards!",
@@ -96,7 +96,7 @@ export const invite: SameKeys<typeof zh.invite> = {
   enterCode: 'Enter Invite Code',
   codePlaceholder: 'Enter 6-digit code',
   apply: 'Apply',
-  applySuccess: 'apply Success',
+  applySuccess: 'Code Accepted',
   applySuccessDesc: 'Invite code applied! Both you and the inviter received XP rewards.',
   applyFailed: 'Failed, please try again',
   invalidCode: 'Invalid invite code',

@@ -45,7 +45,7 @@ export const leaderboard = {
 } as const;
 
 export const follow = {
-  title: 'title',
+  title: '关注与粉丝',
   following: '关注',
   followers: '粉丝',
   mutual: '互关',
@@ -69,5 +69,5 @@ export const userProfile = {
   'stats.learned': '已学',
   'stats.mastered': '已掌握',
   'stats.streak': '连续天数',
-  'stats.level': 'level',
+  'stats.level': '等级',
 } as const;

@@ -48,7 +48,7 @@ export const dailyTask = {
   progress: '{{current}}/{{target}}',
   claim: '领取',
   claimed: '已领取',
-  completed: 'completed',
+  completed: '已完成',
   dailyBonus: '全部完成奖励',
   dailyBonusDesc: '完成所有每日任务获得额外奖励',
   bonusXp: '+{{xp}} XP',
@@ -59,7 +59,7 @@ export const dailyTask = {
   levelUp: '升级了！当前等级 Lv.{{level}}',
   loading: '加载中...',
   empty: '暂无任务',
-  error: 'error',
+  error: '任务加载失败，请重试',
 } as const;
 
 export const achievement = {
@@ -70,7 +70,7 @@ export const achievement = {
   tierUp: '成就升级',
   hiddenFound: '隐藏成就发现!',
   rarityPercent: '{{percent}}% 的用户已解锁',
-  hidden: 'hidden',
+  hidden: '隐藏成就',
   endingSoon: '即将结束',
   daysLeft: '{{days}}天',
   'rarity.common': '普通',
@@ -84,7 +84,7 @@ export const invite = {
   myCode: '我的邀请码',
   copy: '复制',
   share: '分享',
-  copied: 'copied',
+  copied: '已复制',
   copiedDesc: '邀请码已复制到剪贴板',
   shareMessage:
     '我在用墨雀学英语，快来加入吧！使用我的邀请码 {{code}} 注册，我们都能获得经验奖励！',
@@ -93,7 +93,7 @@ export const invite = {
   enterCode: '输入邀请码',
   codePlaceholder: '输入6位邀请码',
   apply: '确认',
-  applySuccess: 'apply Success',
+  applySuccess: '兑换成功',
   applySuccessDesc: '邀请码使用成功！你和邀请人都获得了经验奖励。',
   applyFailed: '使用失败，请重试',
   invalidCode: '无效的邀请码',
