@@ -82,6 +82,29 @@ it('stops the sound that it is asked for again, and repeats one that has ended',
   expect(speaker.player.sources).toHaveLength(1);
 });
 
+it('holds a stored sound ready, and gets it anew when it turns out to be none', async () => {
+  const speaker = new Speaker();
+  speaker.tts.open();
+  speaker.now.prepare('a', 'mia');
+  expect(speaker.player.sources).toEqual([]);
+  await speaker.speak('a');
+  files.write(fileOf('b'), MP3);
+  speaker.now.prepare('b', 'mia');
+  expect(speaker.player.sources).toEqual([fileOf('a')]); // which still plays
+
+  const next = new Speaker();
+  next.tts.open();
+  next.now.prepare('a', 'mia');
+  expect(next.now).toMatchObject({ isLoading: false, isPlaying: false });
+  await next.speak('a');
+  expect(next.now.isPlaying).toBe(true);
+  expect(next.player.sources).toEqual([fileOf('a')]);
+  next.player.report({ error: 'no sound', playing: false });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(next.player.sources).toEqual([fileOf('a'), fileOf('a')]);
+  expect(synthesize).toHaveBeenCalledTimes(2);
+});
+
 it.each([
   [4.4, 5, false],
   [4.5, 5, true],

@@ -33,6 +33,10 @@ export interface TTSActions {
   speak(id: string, text: string, voice: string, phonemeIpa?: string): Promise<void>;
   /** Plays the sound at a web address; otherwise like `speak`. */
   playUrl(id: string, url: string): Promise<void>;
+  /** Holds the sound of a text ready if it is in the cache, so that `speak` is heard at once. */
+  prepare(text: string, voice: string, phonemeIpa?: string): void;
+  /** The same for `playUrl`. */
+  prepareUrl(url: string): void;
   stop(): void;
   pause(): void;
   /** Goes on, or begins again when the sound had ended. */
@@ -107,6 +111,8 @@ export function createTTS() {
         }),
       ),
     playUrl: (id, url) => request(id, getUrlCacheFile(url), () => download(url)),
+    prepare: (...speech) => holdReady(getTTSCacheFile(...speech)),
+    prepareUrl: (url) => holdReady(getUrlCacheFile(url)),
     stop,
     cleanup: async () => stop(),
     pause() {
@@ -183,6 +189,12 @@ export function createTTS() {
     set(SILENT);
   }
 
+  function holdReady(file: string) {
+    if (!player || current || loadedFile === file || !hasCacheFile(file)) return;
+    player.load(file);
+    loadedFile = file;
+  }
+
   async function request(id: string, file: string, fetchSound: Request['fetchSound']) {
     const isToggle = current?.id === id && !current.isFinished;
     stop();
@@ -213,7 +225,7 @@ export function createTTS() {
       return set({ isLoading: false });
     }
     player ??= createFilePlayer();
-    // The same word again sounds at once.
+    // The same word again, or one held ready, sounds at once.
     if (mine.isFromCache && loadedFile === mine.file) void player.seekTo(0);
     else player.load(mine.file);
     loadedFile = mine.file;

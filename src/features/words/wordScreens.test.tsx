@@ -20,7 +20,9 @@ import { FavoriteWordsScreen } from './favorites/FavoriteWordsScreen';
 import { WordSearchScreen } from './search/WordSearchScreen';
 import * as wordService from './service/wordService';
 
-jest.mock('@/audio', () => ({ useTTS: () => ({ isLoading: false, isPlaying: false, stop() {} }) }));
+jest.mock('@/audio', () => ({
+  useTTS: () => ({ isLoading: false, isPlaying: false, prepare() {}, stop() {} }),
+}));
 jest.mock('@/services/reminders', () => ({}));
 // Copies, whose functions can be made to answer late.
 jest.mock('react-native-reanimated', () => ({

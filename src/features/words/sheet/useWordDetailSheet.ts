@@ -11,7 +11,12 @@ import { confirm } from '@/stores/confirmStore';
 
 import { isAiLookupId } from '../aiLookup';
 import { getStatusColor, isSkipped as isProgressSkipped } from '../list/wordStatus';
-import { type Accent, getPronunciationId, pronounceWord } from '../pronounceWord';
+import {
+  type Accent,
+  getPronunciationId,
+  preparePronunciation,
+  pronounceWord,
+} from '../pronounceWord';
 import { getWordById, isFavorited, parseLocalWord } from '../service/wordService';
 import { orderTags } from './orderTags';
 import { useSheetMotion } from './useSheetMotion';
@@ -105,6 +110,7 @@ export function useWordDetailSheet({
     if (isShown.current) onFavoriteChange?.(!isStarred);
   }
 
+  useEffect(() => preparePronunciation(tts, word, 'us'), [tts, word]);
   const isSounding = tts.isLoading || tts.isPlaying;
   const isPlaying = (accent: Accent) =>
     isSounding && tts.currentMessageId === getPronunciationId(word, accent);
