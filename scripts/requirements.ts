@@ -23,7 +23,11 @@ const requirements = [
 function installPackages(packages: string[]): boolean {
   if (process.getuid?.() !== 0 || !succeeds('which', 'apt-get')) return false;
   console.log(`Installing ${packages.join(', ')}`);
-  const apt = (...args: string[]) => execFileSync('apt-get', ['-qq', ...args], { stdio: 'ignore' });
+  const apt = (...args: string[]) =>
+    execFileSync('apt-get', ['-qq', ...args], {
+      stdio: 'ignore',
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
   try {
     apt('update');
     apt('install', '-y', ...packages);
