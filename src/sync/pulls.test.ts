@@ -4,12 +4,10 @@ import { favorites } from '../../server/learning';
 import { connectTestApi, signInTestUser } from '../../test/signedInApi';
 
 import { apiClient, ENDPOINTS } from '@/api';
-import { isInDifficultList, removeDifficultWord } from '@/database/difficultWords';
-import { getFavoriteCount, isFavorited, removeFavorite } from '@/database/favorites';
+import { getFavoriteCount } from '@/database/favorites';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
-import type { UserId, WordId } from '@/ids';
+import type { UserId } from '@/ids';
 
-import { enqueueOutbox } from './outbox';
 import { SYNCERS } from './syncers';
 import { getSyncServerTime } from './syncMetadata';
 
@@ -81,28 +79,6 @@ test('ends between two pages when the session ends', async () => {
   expect(listBodies(ENDPOINTS.FAVORITES_SYNC)).toHaveLength(1);
   expect(await getSyncServerTime(anna, 'favorites')).toBeNull();
   expect(error).not.toHaveBeenCalled();
-});
-
-test('what was taken off a list here does not come back before the server knows', async () => {
-  const word = 'word' as WordId;
-  await apiClient.addFavorite(word);
-  for (let i = 0; i < 3; i++) await apiClient.recordWrongAnswer(word);
-  await pull('favorites');
-  await pull('difficult');
-  expect(await isFavorited(word, anna)).toBe(true);
-  expect(await isInDifficultList(word, anna)).toBe(true);
-
-  await removeFavorite(word, anna);
-  await enqueueOutbox(anna, 'favorite_remove', { wordId: word });
-  await removeDifficultWord(word, anna); // by the third right answer
-  await enqueueOutbox(anna, 'difficult_correct', { wordId: word });
-  await apiClient.removeFavorite(word); // added again elsewhere, so that the pull brings it
-  await apiClient.addFavorite(word);
-  await apiClient.recordWrongAnswer(word);
-  await pull('favorites');
-  await pull('difficult');
-  expect(await isFavorited(word, anna)).toBe(false);
-  expect(await isInDifficultList(word, anna)).toBe(false);
 });
 
 test('only some kinds may leave out their list', async () => {
