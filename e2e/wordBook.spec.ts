@@ -12,7 +12,7 @@ test('finds a word while typing, says it, and keeps it as a favourite', async ({
   await expect(word).toBeVisible();
   // A few words don't share out the room of many.
   expect((await word.boundingBox())!.height).toBeLessThan(100);
-  await word.dblclick({ delay: 20 });
+  await word.click();
 
   const sheet = page.getByRole('dialog', { name: 'curious' });
   const british = sheet.getByRole('button', { name: /^英/ });
