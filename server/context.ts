@@ -1,5 +1,6 @@
 import type { Accounts } from './accounts';
 import type { Faults } from './faults';
+import type { Mind } from './mind';
 import type { RequestLog } from './requestLog';
 import type { Connections } from './sockets';
 import type { Store } from './store';
@@ -11,6 +12,8 @@ export interface ServerContext {
   readonly faults: Faults;
   readonly requests: RequestLog;
   readonly connections: Connections;
+  /** Answers what needs understanding: chats, corrections, translations. */
+  readonly mind: Mind;
   readonly production: boolean;
   /** The time in milliseconds; a test may set its own. Never use `Date.now()` in a handler. */
   now(): number;

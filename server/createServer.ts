@@ -6,6 +6,7 @@ import type { ServerContext } from './context';
 import { controlRoutes } from './controls';
 import { Faults } from './faults';
 import { createRequestHandler } from './http/requestHandler';
+import { writtenMind } from './mind';
 import { RequestLog } from './requestLog';
 import { routes, socketRoutes } from './routes';
 import { Connections, serveSockets } from './sockets';
@@ -51,6 +52,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
     faults: new Faults(),
     requests: new RequestLog(!production),
     connections: new Connections(),
+    mind: writtenMind,
     production,
     now,
     random: createRandom(options.seed ?? 1),

@@ -4,9 +4,8 @@ import type { WordId } from '@/ids';
 
 import { idOf } from '../../tools/words/dictionaryWord';
 import { findPhrase, findWord, loadDictionary, toWordDetails } from '../dictionary';
-import { ok, plain, Refusal } from '../http/reply';
+import { ok, Refusal } from '../http/reply';
 import { route, type Route } from '../http/route';
-import { explainWord } from '../wordExplanation';
 
 const LARGEST_BATCH = 50;
 
@@ -68,7 +67,4 @@ export const dictionaryRoutes: readonly Route[] = [
     );
   }),
   route('GET', ENDPOINTS.WORDS_LOOKUP, ({ query }) => ok(lookUp(query.get('text') ?? ''))),
-  route('POST', ENDPOINTS.CHAT_WORD_EXPLANATION, ({ body }) =>
-    plain({ success: true, explanation: explainWord(body) }),
-  ),
 ];

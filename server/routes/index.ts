@@ -18,6 +18,7 @@ import { uploadRoutes } from './uploads';
 import { userRoutes } from './user';
 import { wordListRoutes } from './wordLists';
 import { wordRoutes } from './words';
+import { wordTutorRoutes } from './wordTutor';
 
 /** Every route the application calls; a new domain adds its list here. */
 export const routes: readonly Route[] = [
@@ -28,6 +29,7 @@ export const routes: readonly Route[] = [
   ...dictionaryRoutes,
   ...translationRoutes,
   ...wordRoutes,
+  ...wordTutorRoutes,
   ...wordListRoutes,
   ...statsRoutes,
   ...phonemeRoutes,

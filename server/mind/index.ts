@@ -1,0 +1,2 @@
+export { writtenMind } from './written';
+export type * from './types';

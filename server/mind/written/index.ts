@@ -1,0 +1,25 @@
+import { translate } from '../../translation';
+import type { Mind } from '../types';
+import { judgeWrittenAnswer } from './answer';
+import { writeAssistantAnswer } from './assistant';
+import { writeChatReply } from './chat';
+import { reviewText } from './review';
+import { scoreWrittenSentence } from './sentence';
+import { writeWordExplanation } from './wordExplanation';
+
+/** Answers from written texts and by rule. */
+export const writtenMind: Mind = {
+  chat: async (request) => writeChatReply(request),
+  review: async (request) => reviewText(request),
+  translate: async (text) => ({
+    translation: translate(text, /\p{Script=Han}/u.test(text) ? 'en' : 'zh'),
+  }),
+  explainWord: async (word) => writeWordExplanation(word),
+  scoreSentence: async (request) => scoreWrittenSentence(request),
+  correctDiary: async ({ text }) => {
+    const { corrected, tips, score } = reviewText({ text });
+    return { correction: corrected, suggestion: tips ?? '没有发现错误。', score };
+  },
+  assist: async (request) => writeAssistantAnswer(request),
+  judgeAnswer: async (request) => judgeWrittenAnswer(request),
+};
