@@ -15,6 +15,8 @@ export interface ServerContext {
   /** Answers what needs understanding: chats, corrections, translations. */
   readonly mind: Mind;
   readonly production: boolean;
+  /** Speech that nothing here can recognise is answered by fixed rules instead of refused; for tests only. */
+  readonly ruledHearing: boolean;
   /** The time in milliseconds; a test may set its own. Never use `Date.now()` in a handler. */
   now(): number;
   /** 0 to 1, the same row of numbers for the same seed. Not for secrets. */

@@ -23,6 +23,8 @@ export interface ServerOptions {
   stateFile?: string;
   /** No fixed code, no controls, no log of requests. */
   production?: boolean;
+  /** Speech that nothing here can recognise is answered by fixed rules; for tests only. */
+  ruledHearing?: boolean;
   now?: () => number;
   seed?: number;
   tokens?: Partial<TokenSettings>;
@@ -54,6 +56,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
     connections: new Connections(),
     mind: writtenMind,
     production,
+    ruledHearing: options.ruledHearing ?? false,
     now,
     random: createRandom(options.seed ?? 1),
     log: options.log ?? (() => undefined),

@@ -3,7 +3,8 @@ import { loadDictionary } from './dictionary';
 
 /**
  * PORT (4000), HOST (this machine only), WEB_DIR (the exported web build; "dist" when it is there),
- * STATE_FILE (keeps users and their data between runs), NODE_ENV=production (no fixed code 123456).
+ * STATE_FILE (keeps users and their data between runs), NODE_ENV=production (no fixed code 123456),
+ * RULED_HEARING=1 (for tests: invents what was said where nothing can recognise speech).
  */
 async function main(): Promise<void> {
   // Now rather than at the first look-up, which would hold up everybody's requests for a second.
@@ -13,6 +14,7 @@ async function main(): Promise<void> {
     host: process.env.HOST,
     webDir: process.env.WEB_DIR ?? 'dist',
     stateFile: process.env.STATE_FILE,
+    ruledHearing: process.env.RULED_HEARING === '1',
     production: process.env.NODE_ENV === 'production',
     log: (line) => process.stdout.write(`[server] ${line}\n`),
   });

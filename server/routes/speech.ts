@@ -1,7 +1,8 @@
 import { ENDPOINTS } from '@/api/endpoints';
 
-import { bytes, ok, Refusal } from '../http/reply';
+import { bytes, ok, Refusal, unsuccessful } from '../http/reply';
 import { route, type Call, type Route } from '../http/route';
+import { chooseHearing, NOBODY_LISTENS } from '../speech/hearing';
 import { assessReading } from '../speech/reading';
 import { fromWav } from '../speech/samples';
 import { chooseVoice, speakMp3 } from '../speech/voices';
@@ -25,10 +26,15 @@ export const speechRoutes: readonly Route[] = [
     return bytes(sound, 'audio/mpeg');
   }),
   route('POST', ENDPOINTS.PRONUNCIATION_ASSESS, async (call) => {
-    const { body } = call;
-    const result = await assessReading(recordingOf(call), {
-      referenceText: body.text('referenceText'),
-      language: body.optionalText('language') ?? 'en-US',
+    const { body, server } = call;
+    const recording = recordingOf(call);
+    const referenceText = body.text('referenceText');
+    const language = body.optionalText('language') ?? 'en-US';
+    const hearing = chooseHearing(language, server.ruledHearing);
+    if (!hearing) return unsuccessful(NOBODY_LISTENS[call.language], 'SPEECH_RECOGNITION_MISSING');
+    const result = await assessReading(recording, {
+      referenceText,
+      hearing,
       granularity: body.optionalText('granularity') === 'word' ? 'word' : 'phoneme',
       enableProsody: body.optionalText('enableProsody') === 'true',
       enableMiscue: body.optionalText('enableMiscue') !== 'false',

@@ -1,6 +1,6 @@
 import { Fields } from '../http/fields';
 import { socketRoute, type Connection, type SocketRoute } from '../sockets';
-import { chooseHearing, type Transcript } from '../speech/hearing';
+import { chooseHearing, NOBODY_LISTENS, type Transcript } from '../speech/hearing';
 import { createPreview, type Preview } from '../speech/preview';
 import { assessReading, type ReadingTask } from '../speech/reading';
 import { fromBytes, join, SAMPLE_RATE, toBytes } from '../speech/samples';
@@ -45,6 +45,10 @@ function answer(connection: Connection, work: Promise<void>) {
   });
 }
 
+/** The stream has no language of its own; the application's texts for it are Chinese too. */
+const refuseToListen = (connection: Connection) =>
+  connection.send({ type: 'error', error: NOBODY_LISTENS['zh-CN'] });
+
 const soundOf = (message: Fields) => Buffer.from(message.text('audio'), 'base64');
 const configOf = (message: Fields) => new Fields(message.raw.config);
 
@@ -52,20 +56,25 @@ const recognition = socketRoute('/ws/asr/stream', (connection) => {
   let transcript: Transcript | null = null;
 
   async function finish() {
-    await transcript?.end();
+    const ending = transcript;
     transcript = null;
+    await ending?.end();
     if (!has(connection, 'silentAfterStop')) connection.send({ type: 'stopped' });
   }
 
   connection.onClose(() => void transcript?.end());
   connection.onMessage((type, message) => {
     if (type === 'config') {
-      const hearing = chooseHearing(configOf(message).optionalText('language') ?? 'auto');
-      transcript = hearing.openTranscript({
-        onPartial: (text) => connection.send({ type: 'recognizing', text }),
-        onUtterance: (text) => connection.send({ type: 'recognized', text }),
-      });
+      const language = configOf(message).optionalText('language') ?? 'auto';
+      const hearing = chooseHearing(language, connection.server.ruledHearing);
+      void transcript?.end();
+      transcript =
+        hearing?.openTranscript({
+          onPartial: (text) => connection.send({ type: 'recognizing', text }),
+          onUtterance: (text) => connection.send({ type: 'recognized', text }),
+        }) ?? null;
       start(connection, 'started');
+      if (!hearing) refuseToListen(connection);
     } else if (type === 'audio') transcript?.write(soundOf(message));
     else if (type === 'stop') answer(connection, finish());
   });
@@ -125,14 +134,18 @@ const assessment = socketRoute('/ws/pronunciation/stream', (connection) => {
   connection.onMessage((type, message) => {
     if (type === 'config') {
       const config = configOf(message);
+      const language = config.optionalText('language') ?? 'en-US';
+      const hearing = chooseHearing(language, connection.server.ruledHearing);
+      if (!hearing) return refuseToListen(connection);
       const reading: ReadingTask = {
         referenceText: config.text('referenceText'),
-        language: config.optionalText('language') ?? 'en-US',
+        hearing,
         granularity: config.optionalText('granularity') === 'word' ? 'word' : 'phoneme',
         enableProsody: config.raw.enableProsody !== false,
         enableMiscue: config.raw.enableMiscue !== false,
       };
       task = reading;
+      preview?.end();
       preview = createPreview(
         async (sound) => (await assessReading(sound, reading))?.recognizedText ?? '',
         (recognizedText) => connection.send({ type: 'assessing', recognizedText }),

@@ -45,8 +45,14 @@ const recognizerHearing: Hearing = {
   hearReading: hearPhones,
 };
 
-/** The recogniser knows English only; for the rest, and where it is missing, fixed rules answer. */
-export const chooseHearing = (language: string): Hearing =>
-  !language.startsWith('zh') && isRecognizerInstalled()
-    ? recognizerHearing
-    : ruledHearing(language);
+/** What the learner reads where nobody listens. */
+export const NOBODY_LISTENS = {
+  en: 'Speech recognition is not available right now',
+  'zh-CN': '语音识别暂不可用',
+};
+
+/** Null where nothing understands the language; with `isRuled` fixed rules answer instead. */
+export function chooseHearing(language: string, isRuled: boolean): Hearing | null {
+  if (!language.startsWith('zh') && isRecognizerInstalled()) return recognizerHearing;
+  return isRuled ? ruledHearing(language) : null;
+}

@@ -39,8 +39,9 @@ let dictionary: Dictionary | undefined;
 
 function readDictionary(): Dictionary {
   if (dictionary) return dictionary;
+  if (!existsSync(DICTIONARY)) return { ways: new Map(), wordsOf: new Map() }; // it may come yet
   dictionary = { ways: new Map(), wordsOf: new Map() };
-  const lines = existsSync(DICTIONARY) ? readFileSync(DICTIONARY, 'utf8').split('\n') : [];
+  const lines = readFileSync(DICTIONARY, 'utf8').split('\n');
   for (const line of lines) {
     const [entry = '', ...codes] = line.toLowerCase().trim().split(/\s+/);
     const word = entry.replace(/\(\d+\)$/, '');

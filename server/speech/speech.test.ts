@@ -14,9 +14,11 @@ const onlyWithRecognizer = isRecognizerInstalled() ? test : test.skip;
 
 let server: RunningServer;
 let token: string;
+const tokenOf = ({ accounts }: RunningServer) =>
+  accounts.issueTokens(accounts.create({}).id).accessToken;
 beforeAll(async () => {
-  server = await createServer();
-  token = server.accounts.issueTokens(server.accounts.create({}).id).accessToken;
+  server = await createServer({ ruledHearing: true });
+  token = tokenOf(server);
 });
 afterAll(() => server.close());
 afterEach(() => server.faults.clear());
@@ -24,13 +26,19 @@ afterEach(() => server.faults.clear());
 type Frame = Record<string, unknown> & { type: string };
 
 /** Gives all that came back, up to `last` or an error. */
-function exchange(path: string, config: object, frames: object[], last: string): Promise<Frame[]> {
-  const socket = new WebSocket(`${server.url.replace('http', 'ws')}${path}`);
+function exchange(
+  path: string,
+  config: object,
+  frames: object[],
+  last: string,
+  on = server,
+): Promise<Frame[]> {
+  const socket = new WebSocket(`${on.url.replace('http', 'ws')}${path}`);
   const received: Frame[] = [];
   const send = (frame: object) => socket.send(JSON.stringify(frame));
   return new Promise((resolve, reject) => {
     socket.on('open', () => {
-      send({ type: 'auth', token });
+      send({ type: 'auth', token: tokenOf(on) });
       send({ type: 'config', config });
       frames.forEach(send);
     });
@@ -115,6 +123,24 @@ test('hears nothing in silence, and Chinese by a fixed rule', async () => {
   };
   expect(await listen(new Int16Array(32000))).toBeUndefined();
   expect(await listen(await spoken('今天天气很好。'))).toMatch(/^我喜欢/);
+});
+
+test('says so where nothing understands the language', async () => {
+  const honest = await createServer();
+  const sound = audioFrames(await spoken('今天天气很好。'));
+  const frames = await exchange(
+    '/ws/asr/stream',
+    { language: 'zh-CN' },
+    [...sound, { type: 'stop' }],
+    'stopped',
+    honest,
+  );
+  await honest.close();
+  expect(frames).toEqual([
+    { type: 'started' },
+    { type: 'error', error: '语音识别暂不可用' },
+    { type: 'stopped' },
+  ]);
 });
 
 const READING = { referenceText: SENTENCE, language: 'en-US', granularity: 'word' };
