@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { useTheme } from '@/theme';
+
+interface ProgressBarProps {
+  /** 0 to 1. */
+  progress: number;
+  height?: number;
+}
+
+/** How far a run has come; it grows smoothly. */
+export function ProgressBar({ progress, height = 8 }: ProgressBarProps) {
+  const { colors } = useTheme().theme;
+  const shown = useSharedValue(progress);
+  useEffect(() => {
+    shown.set(withTiming(progress, { duration: 250 }));
+  }, [progress, shown]);
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateX: `${(shown.get() - 1) * 100}%` }],
+  }));
+  const rounded = { height, borderRadius: height / 2 };
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(progress * 100)}
+      style={[styles.track, rounded, { backgroundColor: colors.background.tertiary }]}
+    >
+      <Animated.View style={[rounded, { backgroundColor: colors.primary }, place]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ track: { overflow: 'hidden' } });

@@ -1,0 +1,8 @@
+export {
+  BLANK,
+  type MatchingPair,
+  type PuzzlePart,
+  type QuestionBody,
+  type QuestionType,
+  type QuizQuestion,
+} from './records';
