@@ -2,8 +2,8 @@
 export const config = {
   /** An origin: paths begin with "/api/" or "/ws/". "" means the page's own origin. */
   apiUrl: process.env.EXPO_PUBLIC_API_URL ?? '',
-  /** Host and path prefix of fixed audio and pictures. */
-  cdnUrl: process.env.EXPO_PUBLIC_CDN_URL ?? '',
+  /** Host and path prefix of fixed audio and pictures; the API server has its own copy of them. */
+  cdnUrl: process.env.EXPO_PUBLIC_CDN_URL ?? process.env.EXPO_PUBLIC_API_URL ?? '',
   wordsKey: process.env.EXPO_PUBLIC_WORDS_KEY ?? 'quillory-words',
   wechatAppId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
   carrierKey: process.env.EXPO_PUBLIC_CARRIER_KEY ?? '',
