@@ -5,6 +5,7 @@ import { assistantRoutes } from './assistant';
 import { authRoutes } from './auth';
 import { conversationRoutes } from './conversation';
 import { dictionaryRoutes } from './dictionary';
+import { grammarRoutes } from './grammar';
 import { phonemeRoutes } from './phonemes';
 import { pictureRoutes } from './pictures';
 import { pushSocket } from './push';
@@ -37,6 +38,7 @@ export const routes: readonly Route[] = [
   ...conversationRoutes,
   ...assistantRoutes,
   ...readingRoutes,
+  ...grammarRoutes,
   ...pictureRoutes,
   ...speechRoutes,
 ];
