@@ -5,17 +5,13 @@ import { findPhrase, findWord, loadDictionary } from './dictionary';
  * A translation without a language model: known sentences as people say them, all others word by word
  * from the dictionary, in the order of the original.
  */
-export function translate(text: string, targetLanguage: string): string {
-  const toChinese = targetLanguage.startsWith('zh');
-  return text
-    .split(/(?<=[.!?。！？\n])/)
+export function translate(text: string, to: 'zh' | 'en'): string {
+  const toChinese = to === 'zh';
+  return splitSentences(text)
     .map((sentence) => {
-      const [, before = '', core = '', end = ''] =
-        /^(\s*)(.*?)([\s.!?。！？]*)$/s.exec(sentence) ?? [];
+      const { before, core, end } = partsOf(sentence);
       if (!core) return sentence;
-      const known = toChinese
-        ? PHRASES.find(([en]) => normalize(en) === normalize(core))?.[1]
-        : PHRASES.find(([, zh]) => zh === core)?.[0];
+      const known = findKnown(core, to);
       return toChinese
         ? (known ?? toChineseWords(core)) + toChineseEnd(end)
         : before + (known ?? toEnglishWords(core)) + toEnglishEnd(end);
@@ -23,6 +19,25 @@ export function translate(text: string, targetLanguage: string): string {
     .join('')
     .trim();
 }
+
+/** Whether the translation of the whole text is one that people say. */
+export const isKnownPhrase = (text: string, to: 'zh' | 'en'): boolean =>
+  splitSentences(text).every((sentence) => {
+    const { core } = partsOf(sentence);
+    return !core || findKnown(core, to) !== undefined;
+  });
+
+const splitSentences = (text: string): string[] => text.split(/(?<=[.!?。！？\n])/);
+
+function partsOf(sentence: string): { before: string; core: string; end: string } {
+  const [, before = '', core = '', end = ''] = /^(\s*)(.*?)([\s.!?。！？]*)$/s.exec(sentence) ?? [];
+  return { before, core, end };
+}
+
+const findKnown = (core: string, to: 'zh' | 'en'): string | undefined =>
+  to === 'zh'
+    ? PHRASES.find(([en]) => normalize(en) === normalize(core))?.[1]
+    : PHRASES.find(([, zh]) => zh === core)?.[0];
 
 const normalize = (text: string): string => text.toLowerCase().replaceAll('’', "'");
 

@@ -1,2 +1,3 @@
-export { writtenMind } from './written';
+export { describePartner } from './prompts/partner';
 export type * from './types';
+export { writtenMind } from './written';

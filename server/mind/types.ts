@@ -1,3 +1,4 @@
+import type { AssistantAction } from '@/api/companion';
 import type { ConversationEvaluation } from '@/api/stories';
 import type { SentenceEvaluation, WordExplanationRequest } from '@/api/words';
 import type { ConversationStyle, DifficultyLevel, EnglishVariant } from '@/navigation/records';
@@ -11,8 +12,7 @@ export interface Mind {
   chat(request: ChatRequest): Promise<ChatReply>;
   /** What was wrong in something the learner wrote or said, and how good it was. */
   review(request: ReviewRequest): Promise<Review>;
-  /** Into Chinese, or from Chinese into English. */
-  translate(text: string): Promise<Translation>;
+  translate(text: string, to: 'zh' | 'en'): Promise<Translation>;
   /** A short spoken lesson in Chinese. */
   explainWord(word: WordExplanationRequest): Promise<string>;
   /** A sentence written to practise one word. */
@@ -90,6 +90,8 @@ export interface Translation {
   translation: string;
   /** What is worth learning in the text, in Chinese. */
   notes?: string;
+  /** Put together word by word from the dictionary, in the order of the original. */
+  isLiteral?: boolean;
 }
 
 export interface SentenceRequest {
@@ -131,8 +133,8 @@ export interface StudyProgress {
 
 export interface AssistantAnswer {
   text: string;
-  /** Screens that help with what was asked; the caller knows which of them are built. */
-  screens: readonly { screen: string; label: string }[];
+  /** Buttons under the answer. */
+  actions: readonly AssistantAction[];
 }
 
 export interface AnswerRequest {

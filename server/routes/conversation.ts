@@ -4,9 +4,13 @@ import { ENDPOINTS } from '@/api/endpoints';
 
 import { CHARACTERS } from '../content/characters';
 import { SCENARIO_MOTIFS, SCENARIOS } from '../content/scenarios';
-import { ok, plain } from '../http/reply';
-import { route, type Route } from '../http/route';
+import { bytes, notFound, ok, plain } from '../http/reply';
+import { openRoute, route, type Route } from '../http/route';
+import { chooseVoice, speakMp3 } from '../speech/voices';
 import { characterPicture, scenePicture } from './pictures';
+
+/** Spoken once, kept while the server runs. */
+const greetingSounds = new Map<string, Promise<Buffer>>();
 
 /** Whom the learner can talk to, and about what. */
 export const conversationRoutes: readonly Route[] = [
@@ -17,10 +21,21 @@ export const conversationRoutes: readonly Route[] = [
         ({ face, greeting, ...character }): Character => ({
           ...character,
           avatar: characterPicture(origin, character.id),
-          voiceEngineId: `${character.variant}-${character.gender}`,
+          greetingAudio: `${origin}/sounds/greetings/${character.id}.mp3`,
+          voiceEngineId: `${character.variant ?? 'mandarin'}-${character.gender}`,
         }),
       ),
     );
+  }),
+  openRoute('GET', '/sounds/greetings/:name', async ({ params }) => {
+    const character = CHARACTERS.find(({ id }) => `${id}.mp3` === params.name);
+    if (!character) throw notFound('Greeting');
+    const sound =
+      greetingSounds.get(character.id) ?? speakMp3(character.greeting, chooseVoice(character.id));
+    greetingSounds.set(character.id, sound);
+    // A failed one is spoken anew the next time.
+    sound.catch(() => greetingSounds.delete(character.id));
+    return bytes(await sound, 'audio/mpeg', { 'cache-control': 'public, max-age=86400' });
   }),
   route('GET', ENDPOINTS.CHAT_SCENARIOS, ({ origin, query }) => {
     const wanted = query.get('category');

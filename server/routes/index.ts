@@ -3,7 +3,10 @@ import type { SocketRoute } from '../sockets';
 import { achievementRoutes } from './achievements';
 import { assistantRoutes } from './assistant';
 import { authRoutes } from './auth';
+import { chatSessionRoutes } from './chatSessions';
+import { companionRoutes } from './companions';
 import { conversationRoutes } from './conversation';
+import { diaryRoutes } from './diary';
 import { dictionaryRoutes } from './dictionary';
 import { grammarRoutes } from './grammar';
 import { phonemeRoutes } from './phonemes';
@@ -36,6 +39,9 @@ export const routes: readonly Route[] = [
   ...phonemeRoutes,
   ...achievementRoutes,
   ...conversationRoutes,
+  ...chatSessionRoutes,
+  ...companionRoutes,
+  ...diaryRoutes,
   ...assistantRoutes,
   ...readingRoutes,
   ...grammarRoutes,

@@ -11,7 +11,8 @@ export interface Character {
   name: string;
   gender: string;
   language: string;
-  variant: 'american' | 'british';
+  /** Of its English; null when it speaks Chinese. */
+  variant: 'american' | 'british' | null;
   accent: string;
   avatar?: string | null;
   description?: string | null;

@@ -1,4 +1,4 @@
-import { translate } from '../../translation';
+import { isKnownPhrase, translate } from '../../translation';
 import type { Mind } from '../types';
 import { judgeWrittenAnswer } from './answer';
 import { writeAssistantAnswer } from './assistant';
@@ -11,8 +11,9 @@ import { writeWordExplanation } from './wordExplanation';
 export const writtenMind: Mind = {
   chat: async (request) => writeChatReply(request),
   review: async (request) => reviewText(request),
-  translate: async (text) => ({
-    translation: translate(text, /\p{Script=Han}/u.test(text) ? 'en' : 'zh'),
+  translate: async (text, to) => ({
+    translation: translate(text, to),
+    isLiteral: !isKnownPhrase(text, to),
   }),
   explainWord: async (word) => writeWordExplanation(word),
   scoreSentence: async (request) => scoreWrittenSentence(request),
