@@ -5,7 +5,8 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { createLog } from '@/log';
 import { useTheme } from '@/theme';
 
-type Glyph = ComponentProps<typeof MaterialIcons>['name'];
+/** A glyph of the Material Icons font. */
+export type IconName = ComponentProps<typeof MaterialIcons>['name'];
 
 interface IconProps {
   /** A glyph of the Material Icons font; names may come from the server. */
@@ -17,8 +18,8 @@ interface IconProps {
 
 const log = createLog('Icon');
 
-function toGlyph(name: string): Glyph {
-  if (name in MaterialIcons.glyphMap) return name as Glyph;
+function toGlyph(name: string): IconName {
+  if (name in MaterialIcons.glyphMap) return name as IconName;
   log.warn(`unknown glyph "${name}"`);
   return 'crop-square';
 }

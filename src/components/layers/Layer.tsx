@@ -1,9 +1,8 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { backButton } from '@/platform/backButton/backButton';
-
 import { useLayerStore } from './layerStore';
+import { useBackPress } from './useBackPress';
 
 let lastId = 0;
 
@@ -13,6 +12,8 @@ interface LayerProps {
   onBack?: () => void;
   /** Read out when the layer opens. */
   accessibilityLabel?: string;
+  /** Keeps what was drawn last, and lets no touch reach it: for the time in which it leaves. */
+  isLeaving?: boolean;
 }
 
 /**
@@ -20,10 +21,11 @@ interface LayerProps {
  * It takes all touches. Its content stands outside the screen: it may use the theme, the texts and
  * the root navigation, but no context of the screen that declares it.
  */
-export function Layer({ children, onBack, accessibilityLabel }: LayerProps) {
+export function Layer({ children, onBack, accessibilityLabel, isLeaving = false }: LayerProps) {
   const [id] = useState(() => (lastId += 1));
-  const { put, remove } = useLayerStore.getState();
+  const { put, remove, seal } = useLayerStore.getState();
   useLayoutEffect(() => {
+    if (isLeaving) return seal(id);
     put(
       id,
       <View
@@ -38,21 +40,8 @@ export function Layer({ children, onBack, accessibilityLabel }: LayerProps) {
     );
   });
   useLayoutEffect(() => () => remove(id), [id, remove]);
-  useBackPress(onBack);
-  return null;
-}
-
-function useBackPress(onBack: (() => void) | undefined) {
-  const latest = useRef(onBack);
-  useLayoutEffect(() => {
-    latest.current = onBack;
+  useBackPress(() => {
+    if (!isLeaving) onBack?.();
   });
-  useEffect(
-    () =>
-      backButton.onPress(() => {
-        latest.current?.();
-        return true;
-      }),
-    [],
-  );
+  return null;
 }

@@ -9,9 +9,10 @@ export function LayerHost({ children }: { children: ReactNode }) {
   return (
     <View style={styles.fill}>
       {children}
-      {layers.map(({ id, content }) => (
+      {layers.map(({ id, content, isSealed }) => (
         <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
           {content}
+          {isSealed ? <View style={StyleSheet.absoluteFill} /> : null}
         </View>
       ))}
     </View>

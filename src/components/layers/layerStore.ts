@@ -1,21 +1,40 @@
 import type { ReactNode } from 'react';
 import { create } from 'zustand';
 
+interface OpenLayer {
+  id: number;
+  content: ReactNode;
+  /** It is on its way out: touches end above it. */
+  isSealed: boolean;
+}
+
 interface LayerState {
   /** In the order in which they opened: the last one lies on top. */
-  layers: { id: number; content: ReactNode }[];
+  layers: OpenLayer[];
   put(id: number, content: ReactNode): void;
+  seal(id: number): void;
   remove(id: number): void;
 }
 
 /** What is drawn above the screens, wherever in the tree it was declared. */
-export const useLayerStore = create<LayerState>()((set) => ({
+export const useLayerStore = create<LayerState>()((set, get) => ({
   layers: [],
-  put: (id, content) =>
-    set(({ layers }) => ({
-      layers: layers.some((layer) => layer.id === id)
-        ? layers.map((layer) => (layer.id === id ? { id, content } : layer))
-        : [...layers, { id, content }],
-    })),
+  put(id, content) {
+    const { layers } = get();
+    const layer = { id, content, isSealed: false };
+    const isOpen = layers.some((other) => other.id === id);
+    set({
+      layers: isOpen
+        ? layers.map((other) => (other.id === id ? layer : other))
+        : [...layers, layer],
+    });
+  },
+  seal(id) {
+    const { layers } = get();
+    if (layers.some((layer) => layer.id === id && !layer.isSealed))
+      set({
+        layers: layers.map((layer) => (layer.id === id ? { ...layer, isSealed: true } : layer)),
+      });
+  },
   remove: (id) => set(({ layers }) => ({ layers: layers.filter((layer) => layer.id !== id) })),
 }));

@@ -47,3 +47,15 @@ it('keeps the last data beside the error of a failed reload', async () => {
   }
   expect(result.current.reload).toBe(reload);
 });
+
+it("takes a reply's data, and a reply that says no as a failure", async () => {
+  const replies = [
+    { success: true, data: ['a post'] },
+    { success: false, error: 'No such community' },
+  ];
+  const { result } = renderHook(() => useDataLoader(async () => replies.shift()!));
+  await act(() => result.current.reload());
+  expect(result.current).toMatchObject({ data: ['a post'], error: null });
+  await act(() => result.current.reload());
+  expect(result.current).toMatchObject({ data: ['a post'], error: 'No such community' });
+});

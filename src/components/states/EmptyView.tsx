@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
@@ -10,9 +11,11 @@ interface EmptyViewProps {
   iconColor?: string;
   title: string;
   message?: string;
+  /** What can be done about it. */
+  action?: ReactNode;
 }
 
-export function EmptyView({ icon, iconColor, title, message }: EmptyViewProps) {
+export function EmptyView({ icon, iconColor, title, message, action }: EmptyViewProps) {
   const { colors } = useTheme().theme;
   return (
     <View style={styles.column}>
@@ -21,6 +24,7 @@ export function EmptyView({ icon, iconColor, title, message }: EmptyViewProps) {
       {message ? (
         <Text style={[styles.message, { color: colors.text.secondary }]}>{message}</Text>
       ) : null}
+      {action ? <View style={styles.action}>{action}</View> : null}
     </View>
   );
 }
@@ -29,4 +33,5 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 8 },
   title: { fontSize: 18, fontWeight: '600', marginTop: 8, textAlign: 'center' },
   message: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  action: { marginTop: 16 },
 });

@@ -4,16 +4,22 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
 
-export function ErrorView({ message, onRetry }: { message: string; onRetry?: () => void }) {
+interface ErrorViewProps {
+  message: string;
+  onRetry?: () => void;
+  icon?: IconName;
+}
+
+export function ErrorView({ message, onRetry, icon = 'error-outline' }: ErrorViewProps) {
   const { theme } = useTheme();
   const { t } = useI18n();
   const styles = createStyles(theme);
   return (
     <View style={styles.column} role="alert">
-      <Icon name="error-outline" size={48} color={theme.colors.error} />
+      <Icon name={icon} size={48} color={theme.colors.error} />
       <Text style={styles.message}>{message}</Text>
       {onRetry ? (
         <Pressable

@@ -9,7 +9,7 @@ import { createLog } from '@/log';
 import { useUserStore } from '@/session';
 import { useTheme } from '@/theme';
 
-import { createDoubleTapGuard } from '../list/createDoubleTapGuard';
+import { createDoubleTapGuard } from '@/components/createDoubleTapGuard';
 import { HeaderCount } from '../list/HeaderCount';
 import { createRowStyles } from '../list/rowStyles';
 import { useWordPages } from '../list/useWordPages';

@@ -11,7 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useWindowSize } from '@/platform/windowSize/windowSize';
 
-import { createDoubleTapGuard } from '../list/createDoubleTapGuard';
+import { createDoubleTapGuard } from '@/components/createDoubleTapGuard';
 import { DRAG_THRESHOLD } from './styles';
 
 const SPRING: WithSpringConfig = { mass: 1, damping: 20, stiffness: 200 };

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { TTS } from '@/audio';
+import { SYSTEM_VOICE } from '@/data/conversationOptions';
+import { type Theme, useTheme } from '@/theme';
+
+import { Icon } from './icons/Icon';
+import { Tappable } from './Tappable';
+
+interface AudioButtonProps {
+  /** The screen's one speaker, from `useTTS()`: buttons that share it never sound together. */
+  tts: TTS;
+  /** Tells this sound from the others of the same speaker. */
+  id: string;
+  /** Spoken, unless there is a recording. */
+  text: string;
+  /** An English voice if left out. */
+  voice?: string;
+  /** How the text is pronounced, where its spelling doesn't tell. */
+  phonetic?: string;
+  /** The address of a recording of the text. */
+  url?: string | null;
+  /** For screen readers; the text if left out. Not read when the button has children. */
+  label?: string;
+  size?: number;
+  /** Beside the disc, and part of the button. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Plays a text or its recording; a second tap stops it. */
+export function AudioButton({
+  tts,
+  id,
+  text,
+  voice = SYSTEM_VOICE.EN,
+  phonetic,
+  url,
+  label = text,
+  size = 36,
+  children,
+  style,
+}: AudioButtonProps) {
+  const { theme } = useTheme();
+  const styles = createStyles(theme);
+  const { primary, text: colors } = theme.colors;
+  const isCurrent = tts.currentMessageId === id;
+  const isLoading = isCurrent && tts.isLoading;
+  const isPlaying = isCurrent && tts.isPlaying;
+  return (
+    <Tappable
+      aria-label={children ? undefined : label}
+      aria-busy={isLoading}
+      aria-pressed={isPlaying}
+      disabled={isLoading}
+      hitSlop={Math.max(0, (44 - size) / 2)}
+      onPress={() => void (url ? tts.playUrl(id, url) : tts.speak(id, text, voice, phonetic))}
+      style={[styles.button, style]}
+    >
+      <View
+        style={[
+          styles.disc,
+          { width: size, height: size, borderRadius: size / 2 },
+          isLoading && styles.loading,
+          isPlaying && styles.playing,
+        ]}
+      >
+        {isLoading ? (
+          <ActivityIndicator size="small" color={primary} />
+        ) : (
+          <Icon
+            name={isPlaying ? 'stop' : 'volume-up'}
+            size={size * 0.55}
+            color={isPlaying ? colors.inverse : primary}
+          />
+        )}
+      </View>
+      {children}
+    </Tappable>
+  );
+}
+
+const createStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    button: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+    disc: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: 'transparent',
+      backgroundColor: `${colors.primary}15`,
+    },
+    loading: {
+      borderStyle: 'dashed',
+      borderColor: colors.primary,
+      backgroundColor: `${colors.primary}30`,
+    },
+    playing: { backgroundColor: colors.primary },
+  });
