@@ -1,4 +1,5 @@
 export { apiClient, type ApiClient } from './apiClient';
+export { checkReply } from './checkReply';
 export { connectApi } from './connectApi';
 export { ENDPOINTS, type EndpointKey } from './endpoints';
 export {

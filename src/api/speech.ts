@@ -2,7 +2,7 @@ import type { PhonemeCategory } from '@/data/phonemeRecords';
 
 import { ENDPOINTS } from './endpoints';
 import { type CreateForm, FORM_OPTIONS } from './form';
-import type { ApiResponse, Http } from './http';
+import type { ApiResponse, Http, RequestMetadata } from './http';
 import { buildQuery } from './paths';
 
 /** An AI character; its id is also the id of its voice. */
@@ -80,8 +80,12 @@ export const speechMethods = (http: Http, createForm: CreateForm) => ({
         responseType: 'arraybuffer',
       }),
     ),
-  translateText: (text: string) =>
-    http.post<{ translation: string; notes?: string }>(ENDPOINTS.CHAT_TRANSLATE, { text }),
+  translateText: (text: string, metadata?: RequestMetadata) =>
+    http.post<{ translation: string; notes?: string }>(
+      ENDPOINTS.CHAT_TRANSLATE,
+      { text },
+      { metadata },
+    ),
   translateBidirectional: (text: string, sourceLanguage: string, targetLanguage: string) =>
     http.post<ApiResponse<{ translatedText: string }>>(ENDPOINTS.TTS_TRANSLATE, {
       text,

@@ -130,6 +130,28 @@ export {
   upsertFavoritesFromServer,
   upsertWordProgressFromServer,
 } from './wordDatabase';
+export {
+  addMessage,
+  addMessages,
+  batchDeleteSessions,
+  clearAllData,
+  createSession,
+  deleteSession,
+  getMessageCount,
+  getMessages,
+  getSession,
+  getSessionCount,
+  getSessionList,
+  getVoiceUris,
+  getVoiceUrisBySessionIds,
+  initDatabase,
+  replaceMessageId,
+  sessionExists,
+  touchSession,
+  updateMessage,
+  updateMessageTranslation,
+} from './conversations';
+export type { ChatSession, ChatSessionSummary, StoredChatMessage } from './conversations';
 export type { CATResult } from './vocabularyTestResults';
 export type { LearnedWordWithExamples, RecentLearnedWord } from './wordEncounters';
 export type { RootEntry, RootWord } from './rootIndex';

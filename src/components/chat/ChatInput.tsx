@@ -1,0 +1,150 @@
+import { Pressable, StyleSheet, View, type GestureResponderHandlers } from 'react-native';
+
+import { Text, TextInput } from '@/components/text';
+import { useI18n } from '@/i18n';
+import { type Theme, useTheme } from '@/theme';
+
+import { Icon } from '../icons/Icon';
+import { IconNames } from '../icons/IconNames';
+
+interface ChatInputProps {
+  value: string;
+  onChangeText(text: string): void;
+  onSend?: () => void;
+  /** Shows the pad to hold and talk in place of the text field. */
+  isVoiceMode?: boolean;
+  onToggleMode?: () => void;
+  /** The `micPanHandlers` of `useVoiceInput`. */
+  voicePanHandlers?: GestureResponderHandlers;
+  onFocus?: () => void;
+}
+
+/** The bar at the bottom of a chat. Its host owns the text: it also trims and empties it. */
+export function ChatInput({
+  value,
+  onChangeText,
+  onSend,
+  isVoiceMode = false,
+  onToggleMode,
+  voicePanHandlers,
+  onFocus,
+}: ChatInputProps) {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const styles = createStyles(theme);
+  const { colors } = theme;
+  const canSend = value.trim() !== '';
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        role="button"
+        aria-label={t(isVoiceMode ? 'conversation.typeInstead' : 'conversation.speakInstead')}
+        onPress={onToggleMode}
+        hitSlop={4}
+        style={styles.button}
+      >
+        <Icon name={isVoiceMode ? 'keyboard' : IconNames.graphicEq} />
+      </Pressable>
+      {isVoiceMode ? (
+        <View
+          {...voicePanHandlers}
+          role="button"
+          aria-label={t('voiceRecord.holdToTalk')}
+          style={styles.pad}
+        >
+          <Text style={styles.padText}>{t('voiceRecord.holdToTalk')}</Text>
+        </View>
+      ) : (
+        <View style={styles.field}>
+          {/* Gives the field its height, which not every device adapts to the text by itself. */}
+          <Text aria-hidden style={[styles.text, styles.measure]}>{`${value} `}</Text>
+          <TextInput
+            value={value}
+            onChangeText={onChangeText}
+            onFocus={onFocus}
+            multiline
+            maxLength={500}
+            placeholder={t('conversation.inputPlaceholder')}
+            placeholderTextColor={colors.text.tertiary}
+            aria-label={t('conversation.inputPlaceholder')}
+            style={[styles.text, styles.input]}
+          />
+        </View>
+      )}
+      <Pressable
+        role="button"
+        aria-label={t('conversation.send')}
+        aria-disabled={!canSend}
+        disabled={!canSend}
+        onPress={onSend}
+        hitSlop={4}
+        style={({ pressed }) => [
+          styles.button,
+          canSend ? styles.ready : styles.waiting,
+          pressed && styles.pressed,
+        ]}
+      >
+        <Icon
+          name={IconNames.send}
+          size={20}
+          color={canSend ? colors.text.inverse : colors.text.secondary}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      gap: spacing.sm,
+      paddingVertical: spacing.sm,
+      paddingHorizontal: spacing.spacing[3],
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.border.medium,
+      backgroundColor: colors.background.primary,
+    },
+    button: {
+      width: 40,
+      height: 40,
+      borderRadius: 20,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    ready: { backgroundColor: colors.primary },
+    waiting: { backgroundColor: colors.background.secondary },
+    pressed: { opacity: 0.7 },
+    pad: {
+      flex: 1,
+      height: 40,
+      borderRadius: 20,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.background.tertiary,
+    },
+    padText: {
+      userSelect: 'none',
+      fontSize: typography.fontSize.base,
+      fontWeight: typography.fontWeight.medium,
+      color: colors.text.primary,
+    },
+    field: {
+      flex: 1,
+      minHeight: 40,
+      maxHeight: 80,
+      borderRadius: 20,
+      overflow: 'hidden',
+      backgroundColor: colors.background.tertiary,
+    },
+    text: {
+      paddingVertical: 10,
+      paddingHorizontal: 14,
+      fontSize: typography.fontSize.base,
+      lineHeight: 20,
+      color: colors.text.primary,
+    },
+    measure: { opacity: 0 },
+    input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top', outlineWidth: 0 },
+  });

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/text';
+import { type Theme, useTheme } from '@/theme';
+
+import type { LearnedWordRef } from './learnedWords';
+import { type PagePoint, PointedLayer } from './PointedLayer';
+
+const SHOWN_MS = 3000;
+
+interface LearnedWordCardProps {
+  word: LearnedWordRef;
+  point: PagePoint;
+  onClose(): void;
+}
+
+/** Says for a moment when a word was learned. */
+export function LearnedWordCard({ word, point, onClose }: LearnedWordCardProps) {
+  const { theme } = useTheme();
+  const styles = createStyles(theme);
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    const timer = setTimeout(() => close(), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <PointedLayer point={point} offset={{ x: 0, y: -76 }} boxStyle={styles.card} onClose={onClose}>
+      <Text style={styles.word}>{word.word}</Text>
+      <Text style={styles.hint}>{getHint(word.learnedDaysAgo)}</Text>
+    </PointedLayer>
+  );
+}
+
+function getHint(daysAgo: number | undefined): string {
+  if (daysAgo === undefined) return '已学过';
+  return daysAgo === 0 ? '今天学过' : `${daysAgo} 天前学过`;
+}
+
+const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    card: {
+      minWidth: 80,
+      paddingVertical: spacing.xs,
+      paddingHorizontal: spacing.spacing[3],
+      borderLeftWidth: 3,
+      borderLeftColor: colors.primary,
+      borderRadius: spacing.borderRadius.sm,
+      backgroundColor: colors.card,
+      ...spacing.shadows.lg,
+    },
+    word: {
+      fontSize: typography.fontSize.base,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.primary,
+    },
+    hint: { fontSize: typography.fontSize.xs, color: colors.text.secondary },
+  });

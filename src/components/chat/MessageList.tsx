@@ -1,0 +1,112 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { useI18n } from '@/i18n';
+import type { ChatMessage } from '@/navigation/records';
+
+import { formatMessageTime } from './labels';
+import type { LearnedWordRef } from './learnedWords';
+import { type ChatUser, MessageRow } from './MessageRow';
+import { TypingIndicator } from './TypingIndicator';
+import type { OnTranslationUpdate } from './useTranslationCard';
+
+export interface MessageListHandle {
+  scrollToEnd(options?: { animated?: boolean }): void;
+}
+
+export interface MessageListProps {
+  /** The oldest first. */
+  messages: readonly ChatMessage[];
+  /** An answer is awaited. */
+  isTyping?: boolean;
+  voiceAvatar?: string | null;
+  user: ChatUser | null;
+  /** Of the learner's recordings: the one started last. */
+  playingVoiceMessageId?: string | null;
+  voicePlayerIsPlaying?: boolean;
+  streamingTTSIsLoading?: boolean;
+  streamingTTSIsPlaying?: boolean;
+  /** The answer that the two above are about. */
+  streamingTTSCurrentMessageId?: string | null;
+  scrollViewRef?: Ref<MessageListHandle>;
+  shouldShowTimeSeparator(message: ChatMessage, previous?: ChatMessage): boolean;
+  onPlayVoiceMessage?: (messageId: string, voiceUri: string) => void;
+  onPlayTTS?: (messageId: string, text: string) => void;
+  onTranslationUpdate: OnTranslationUpdate;
+  learnedWords?: readonly LearnedWordRef[];
+  /** In place of the messages when there are none. */
+  empty?: ReactNode;
+}
+
+/**
+ * The messages of a chat. It opens at its end and stays there as messages come, unless the learner
+ * reads further up; a message of the learner's own always brings it back.
+ */
+export function MessageList(props: MessageListProps) {
+  const { messages, isTyping = false, voiceAvatar, shouldShowTimeSeparator } = props;
+  const { t } = useI18n();
+  const list = useRef<FlatList<ChatMessage>>(null);
+  const scrollToEnd = ({ animated = true } = {}) =>
+    list.current?.scrollToOffset({ offset: 0, animated });
+  useImperativeHandle(props.scrollViewRef, () => ({ scrollToEnd }));
+
+  const last = messages.at(-1);
+  const ownMessageId = last?.sender === 'user' ? last.id : null;
+  useEffect(() => {
+    if (ownMessageId) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [ownMessageId]);
+
+  if (messages.length === 0 && !isTyping && props.empty) return <>{props.empty}</>;
+  return (
+    // Upside down: its beginning, which needs no scrolling to, is the newest message.
+    <FlatList
+      ref={list}
+      inverted
+      data={[...messages].reverse()}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item: message, index }) => {
+        const isUser = message.sender === 'user';
+        const isSpoken = !isUser && props.streamingTTSCurrentMessageId === message.id;
+        return (
+          <MessageRow
+            message={message}
+            timeText={
+              shouldShowTimeSeparator(message, messages[messages.length - index - 2])
+                ? formatMessageTime(message.timestamp, t)
+                : null
+            }
+            voiceAvatar={voiceAvatar}
+            user={props.user}
+            isLoading={isSpoken && Boolean(props.streamingTTSIsLoading)}
+            isPlaying={
+              isUser
+                ? props.playingVoiceMessageId === message.id && Boolean(props.voicePlayerIsPlaying)
+                : isSpoken && Boolean(props.streamingTTSIsPlaying)
+            }
+            onPlayVoiceMessage={props.onPlayVoiceMessage}
+            onPlayTTS={props.onPlayTTS}
+            onTranslationUpdate={props.onTranslationUpdate}
+            learnedWords={props.learnedWords}
+          />
+        );
+      }}
+      ListHeaderComponent={
+        isTyping ? (
+          <View style={styles.typing}>
+            <TypingIndicator avatarUrl={voiceAvatar} />
+          </View>
+        ) : null
+      }
+      maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // A short chat begins at the top.
+  content: { flexGrow: 1, justifyContent: 'flex-end', padding: 12 },
+  typing: { paddingVertical: 6 },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/components/text';
+import { type Theme, useTheme } from '@/theme';
+
+export function TimeSeparator({ timeText }: { timeText: string }) {
+  const { theme } = useTheme();
+  return <Text style={createStyles(theme).pill}>{timeText}</Text>;
+}
+
+const createStyles = ({ colors, spacing, typography }: Theme) =>
+  StyleSheet.create({
+    pill: {
+      alignSelf: 'center',
+      marginVertical: spacing.sm,
+      paddingVertical: 2,
+      paddingHorizontal: spacing.sm,
+      borderRadius: spacing.borderRadius.sm,
+      overflow: 'hidden',
+      fontSize: typography.fontSize.xs,
+      color: colors.text.disabled,
+      backgroundColor: colors.background.tertiary,
+    },
+  });

@@ -1,0 +1,14 @@
+export type { ChatMessage } from '@/navigation/records';
+export { AIMessageBubble } from './AIMessageBubble';
+export { ChatAvatar } from './ChatAvatar';
+export { ChatInput } from './ChatInput';
+export { CopyableText } from './CopyableText';
+export { MessageList, type MessageListHandle, type MessageListProps } from './MessageList';
+export { TextMessageBubble } from './TextMessageBubble';
+export { TimeSeparator } from './TimeSeparator';
+export { TipsCard } from './TipsCard';
+export { TypingIndicator } from './TypingIndicator';
+export { UserMessageBubble } from './UserMessageBubble';
+export type { OnTranslationUpdate } from './useTranslationCard';
+export { VoiceMessageBubble } from './VoiceMessageBubble';
+export { VoiceWaveform } from './VoiceWaveform';

@@ -1,0 +1,86 @@
+import {
+  apiClient,
+  checkReply,
+  type CreateChatRequest,
+  getErrorMessage,
+  type PrepareChatRequest,
+  type RequestMetadata,
+  syncToServer,
+} from '@/api';
+import * as storage from '@/database/conversations';
+import type { UserId } from '@/ids';
+import { createLog } from '@/log';
+import { files } from '@/platform/files/files';
+
+export {
+  addMessage,
+  addMessages,
+  createSession,
+  getMessages,
+  getSessionCount,
+  getSessionList,
+  replaceMessageId,
+  sessionExists,
+  updateMessageTranslation,
+} from '@/database/conversations';
+
+const TAG = 'ConversationService';
+const log = createLog(TAG);
+
+/** The caller decides what the user hears of a failure. */
+async function logged<T>(failure: string, request: () => Promise<T>): Promise<T> {
+  try {
+    return await request();
+  } catch (error) {
+    log.error(failure, getErrorMessage(error));
+    throw error;
+  }
+}
+
+export const sendChatMessage = (sessionId: string, userId: UserId, text: string) =>
+  logged('发送消息失败:', async () =>
+    checkReply(await apiClient.sendChatMessage(sessionId, userId, text), 'messages'),
+  );
+
+export const translateMessage = (text: string, metadata?: RequestMetadata) =>
+  logged('翻译消息失败:', async () => {
+    const reply = checkReply(await apiClient.translateText(text, metadata), 'translation');
+    return { translation: reply.translation, notes: reply.notes ?? '' };
+  });
+
+export const prepareChatSession = (request: PrepareChatRequest) =>
+  logged('准备会话失败:', () => apiClient.prepareChatSession(request));
+
+export const createChatSession = (request: CreateChatRequest) =>
+  logged('创建会话失败:', () => apiClient.createChatSession(request));
+
+/** With its recordings; with a user also on the server, as soon as that answers. */
+export async function deleteSession(sessionId: string, userId?: UserId): Promise<void> {
+  const recordings = await storage.getVoiceUris(sessionId);
+  await storage.deleteSession(sessionId);
+  if (userId) syncToServer(() => apiClient.deleteChatSession(sessionId, userId), TAG);
+  deleteRecordings(recordings);
+}
+
+/** Gives the number of conversations that were on this device. */
+export async function batchDeleteSessions(
+  sessionIds: readonly string[],
+  userId?: UserId,
+): Promise<number> {
+  if (sessionIds.length === 0) return 0;
+  const recordings = await storage.getVoiceUrisBySessionIds(sessionIds);
+  const count = await storage.batchDeleteSessions(sessionIds);
+  if (userId) syncToServer(() => apiClient.batchDeleteChatSessions(sessionIds, userId), TAG);
+  deleteRecordings(recordings);
+  return count;
+}
+
+function deleteRecordings(uris: readonly string[]): void {
+  for (const uri of uris) {
+    try {
+      files.delete(uri);
+    } catch (error) {
+      log.warn('删除录音文件失败:', uri, getErrorMessage(error));
+    }
+  }
+}
