@@ -1,5 +1,6 @@
 import type { ServerDifficultWord } from '@/api';
 import type { UserId, WordId } from '@/ids';
+import type { Execute } from '@/platform/sqlite/types';
 
 import {
   type Alongside,
@@ -29,7 +30,7 @@ const difficultId = (wordId: WordId, userId: UserId) => `diff_${wordId}_${userId
 export async function recordWrongAnswer(
   wordId: WordId,
   userId: UserId,
-  alongside?: Alongside,
+  alongside: Alongside | null,
 ): Promise<DifficultWord> {
   const now = Date.now();
   return runWriteTransaction(async (execute) => {
@@ -51,7 +52,7 @@ export async function recordWrongAnswer(
 export async function recordCorrectAnswer(
   wordId: WordId,
   userId: UserId,
-  alongside?: Alongside,
+  alongside: Alongside | null,
 ): Promise<{ removed: boolean; correctCount: number }> {
   return runWriteTransaction(async (execute) => {
     const { rows } = await execute<{ id: string; correct_count: number }>(
@@ -89,19 +90,43 @@ export async function getDifficultWordsPaged(
   return rows.map(rowToDifficultWordDetail);
 }
 
-export async function removeDifficultWord(
+export function removeDifficultWord(
   wordId: WordId,
   userId: UserId,
-  alongside?: Alongside,
+  alongside: Alongside | null,
 ): Promise<void> {
-  await runWrite(
-    'DELETE FROM difficult_words WHERE word_id = ? AND user_id = ?',
-    [wordId, userId],
-    alongside,
-  );
+  return removeDifficultWords([wordId], userId, alongside);
 }
 
-export async function clearAllDifficultWords(userId: UserId, alongside?: Alongside): Promise<void> {
+export function removeDifficultWords(
+  wordIds: readonly WordId[],
+  userId: UserId,
+  alongside: Alongside | null,
+): Promise<void> {
+  return runWriteTransaction(async (execute) => {
+    await deleteDifficultWords(execute, wordIds, userId);
+    await alongside?.(execute);
+  });
+}
+
+/** Gives those that were on the list. Only for use inside a write transaction. */
+export async function deleteDifficultWords(
+  execute: Execute,
+  wordIds: readonly WordId[],
+  userId: UserId,
+): Promise<WordId[]> {
+  const { rows } = await execute<{ word_id: WordId }>(
+    `DELETE FROM difficult_words
+     WHERE user_id = ? AND word_id IN (SELECT value FROM json_each(?)) RETURNING word_id`,
+    [userId, JSON.stringify(wordIds)],
+  );
+  return rows.map(({ word_id }) => word_id);
+}
+
+export async function clearAllDifficultWords(
+  userId: UserId,
+  alongside: Alongside | null,
+): Promise<void> {
   await runWrite('DELETE FROM difficult_words WHERE user_id = ?', [userId], alongside);
 }
 

@@ -21,7 +21,7 @@ const favoriteId = (wordId: WordId, userId: UserId) => `fav_${wordId}_${userId}`
 export async function addFavorite(
   wordId: WordId,
   userId: UserId,
-  alongside?: Alongside,
+  alongside: Alongside | null,
 ): Promise<FavoriteWord> {
   const id = favoriteId(wordId, userId);
   const createdAt = Date.now();
@@ -37,7 +37,7 @@ export async function addFavorite(
 export async function removeFavorite(
   wordId: WordId,
   userId: UserId,
-  alongside?: Alongside,
+  alongside: Alongside | null,
 ): Promise<void> {
   await runWrite(
     'DELETE FROM favorite_words WHERE word_id = ? AND user_id = ?',

@@ -75,7 +75,7 @@ test('cuts a library that was empty before the import', async () => {
 test('gives the words of a level in order, with progress', async () => {
   await createTestDatabase([{ word: 'apple' }, { word: 'pear' }]);
   jest.spyOn(wordDetails, 'ensureWordDetails').mockResolvedValue();
-  await updateWordProgress(USER, wordId('pear'), { status: 'learned' });
+  await updateWordProgress(USER, wordId('pear'), { status: 'learned' }, null);
   const words = await getWordsByIds(['pear', 'gone', 'apple', 'pear'].map(wordId), USER);
   expect(words.map(({ id, progress }) => [id, progress?.status])).toEqual([
     ['pear', 'learned'],

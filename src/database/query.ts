@@ -27,11 +27,15 @@ export async function readLastSyncTime(table: string, userId: UserId): Promise<n
   return row!.time;
 }
 
-/** A write of the caller's that is kept or lost together with the one it is handed to. */
+/** What else the caller writes: it is kept or lost together with the change it is handed to. */
 export type Alongside = (execute: Execute) => Promise<void>;
 
 /** One statement as a task of the write queue; gives the number of rows changed. */
-export function runWrite(sql: string, params?: SqlValue[], alongside?: Alongside): Promise<number> {
+export function runWrite(
+  sql: string,
+  params?: SqlValue[],
+  alongside: Alongside | null = null,
+): Promise<number> {
   const write = async (execute: Execute) => (await execute(sql, params)).rowsAffected;
   if (!alongside) return runSerialWrite(async () => write((await getDatabase()).execute));
   return runWriteTransaction(async (execute) => {

@@ -73,7 +73,7 @@ test('lights a root when all of its words are learned, and puts it out again', a
   await buildRootIndex();
   const [spect] = await searchRoots('spect');
   const learn = (word: string, status: 'learned' | 'mastered' | 'new') =>
-    updateWordProgress(USER, wordId(word), { status });
+    updateWordProgress(USER, wordId(word), { status }, null);
   await learn('respect', 'learned');
   await learn('inspect', 'mastered');
   await learn('aspect', 'learned');

@@ -2,6 +2,7 @@ import { apiClient, type DailyCounts } from '@/api';
 import type { UserId, WordId } from '@/ids';
 import { DAY_MS, getLocalDateString, parseLocalDate } from '@/localDate';
 import { createLog } from '@/log';
+import type { Execute } from '@/platform/sqlite/types';
 import { generateShortId } from '@/shortId';
 
 import * as days from './dailyStats';
@@ -57,24 +58,33 @@ export function recordLearningEvent(
   entityType: events.LearningEntityType = 'word',
   eventTime = Date.now(),
 ): Promise<boolean> {
+  return runWriteTransaction((execute) =>
+    writeLearningEvent(execute, userId, eventType, entityId, entityType, eventTime),
+  );
+}
+
+/** The same inside a write transaction. */
+export function writeLearningEvent(
+  execute: Execute,
+  userId: UserId,
+  eventType: events.LearningEventType,
+  entityId: string | null,
+  entityType: events.LearningEntityType = 'word',
+  eventTime = Date.now(),
+): Promise<boolean> {
   const eventDate = getLocalDateString(eventTime);
   const key = [userId, eventType, entityType, entityId ?? 'none', eventDate].join('_');
-  return runWriteTransaction((execute) =>
-    events.recordEventWithDailyStats(
-      execute,
-      {
-        id: generateShortId(key, 0),
-        userId,
-        eventType,
-        entityType,
-        entityId,
-        quantity: 1,
-        eventDate,
-        eventTime,
-      },
-      COUNTERS[eventType],
-    ),
-  );
+  const event = {
+    id: generateShortId(key, 0),
+    userId,
+    eventType,
+    entityType,
+    entityId,
+    quantity: 1,
+    eventDate,
+    eventTime,
+  };
+  return events.recordEventWithDailyStats(execute, event, COUNTERS[eventType]);
 }
 
 const recordWord =

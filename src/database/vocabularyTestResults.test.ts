@@ -49,7 +49,7 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('keeps a result until it is sent', async () => {
-  const record = await saveVocabularyTestResult(USER, RESULT);
+  const record = await saveVocabularyTestResult(USER, RESULT, null);
   expect(record).toMatchObject({
     level: 'C2+',
     levelDescription: '精通·母语',
@@ -61,7 +61,7 @@ test('keeps a result until it is sent', async () => {
   expect(await getVocabularyTestResult(USER)).toEqual(record);
   expect(await getUnsyncedVocabularyTests(USER)).toEqual([record]);
   expect(await getVocabularyTestLastSyncTime(USER)).toBeNull();
-  await expect(saveVocabularyTestResult(USER, RESULT)).rejects.toThrow('UNIQUE'); // the same instant
+  await expect(saveVocabularyTestResult(USER, RESULT, null)).rejects.toThrow('UNIQUE'); // the same instant
 
   await markVocabularyTestsSynced([record.id]);
   expect(await getUnsyncedVocabularyTests(USER)).toEqual([]);

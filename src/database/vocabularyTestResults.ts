@@ -56,7 +56,7 @@ export async function getVocabularyTestResult(userId: UserId): Promise<VocabTest
 export async function saveVocabularyTestResult(
   userId: UserId,
   result: CATResult,
-  alongside?: (record: VocabTestRecord) => Alongside,
+  alongside: ((record: VocabTestRecord) => Alongside) | null,
 ): Promise<VocabTestRecord> {
   const eventTime = Date.now();
   const record: VocabTestRecord = {

@@ -71,7 +71,7 @@ test('a failure ends the fetch and keeps what has come', async () => {
 });
 
 test('a learning run gets each untouched word once, those of its bands first', async () => {
-  await updateWordProgress(anna, wordId('w0'), { status: 'new' });
+  await updateWordProgress(anna, wordId('w0'), { status: 'new' }, null);
   const select = (totalCount: number) =>
     selectWordsForLearning({
       userId: anna,

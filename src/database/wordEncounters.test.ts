@@ -55,10 +55,10 @@ test('finds words learned in the last days, and those of some days ago with exam
   const connection = await createTestDatabase([...words, { word: 'bare' }, { word: 'seen' }]);
   for (const [word, days] of [...learned, ['bare', 5] as const, ['seen', 5] as const]) {
     const learnedAt = days === null ? null : NOW - days * DAY_MS;
-    await updateWordProgress(USER, wordId(word), { status: 'learned', learnedAt });
+    await updateWordProgress(USER, wordId(word), { status: 'learned', learnedAt }, null);
   }
-  await updateWordProgress(USER, wordId('seven'), { status: 'mastered' });
-  await updateWordProgress(USER, wordId('seen'), { status: 'learning' });
+  await updateWordProgress(USER, wordId('seven'), { status: 'mastered' }, null);
+  await updateWordProgress(USER, wordId('seen'), { status: 'learning' }, null);
   await connection.execute(
     "INSERT INTO word_details_cache (word_id, examples, cached_at) VALUES ('hidden', '[]', 0), ('three', NULL, 0)",
   );

@@ -10,8 +10,8 @@ import {
   readFirst,
   readLastSyncTime,
   readRows,
-  runWrite,
   runWriteEach,
+  runWriteTransaction,
 } from './query';
 import type { LocalProgress, WordStatus } from './records';
 import { type ProgressRow, rowToLocalProgress } from './rowMappers';
@@ -61,8 +61,49 @@ export async function updateWordProgress(
   userId: UserId,
   wordId: WordId,
   changes: ProgressChanges,
-  alongside?: Alongside,
+  alongside: Alongside | null,
 ): Promise<void> {
+  await writeProgress(userId, [wordId], changes, alongside);
+}
+
+/** False, and nothing is written alongside, when the word is learned or mastered already. */
+export function markWordAsLearned(
+  userId: UserId,
+  wordId: WordId,
+  alongside: Alongside | null,
+): Promise<boolean> {
+  const changes: ProgressChanges = { status: 'learned', learnedAt: Date.now() };
+  return writeProgress(userId, [wordId], changes, alongside, ['learned', 'mastered']);
+}
+
+/** False, and nothing is written alongside, when the word is mastered already. */
+export function markWordAsMastered(
+  userId: UserId,
+  wordId: WordId,
+  alongside: Alongside | null,
+): Promise<boolean> {
+  const changes: ProgressChanges = { status: 'mastered', masteredAt: Date.now() };
+  return writeProgress(userId, [wordId], changes, alongside, ['mastered']);
+}
+
+/** Marks words as known without learning them. */
+export async function markWordsAsSkipped(
+  userId: UserId,
+  wordIds: readonly WordId[],
+  alongside: Alongside | null,
+): Promise<void> {
+  const changes: ProgressChanges = { status: 'mastered', masteredAt: Date.now(), isSkipped: 1 };
+  await writeProgress(userId, wordIds, changes, alongside);
+}
+
+/** Leaves words that have one of the `final` statuses as they are; false when there are no others. */
+function writeProgress(
+  userId: UserId,
+  wordIds: readonly WordId[],
+  changes: ProgressChanges,
+  alongside: Alongside | null,
+  final: readonly WordStatus[] = [],
+): Promise<boolean> {
   const now = Date.now();
   const values: Record<string, SqlValue | undefined> = {
     status: changes.status,
@@ -72,34 +113,20 @@ export async function updateWordProgress(
     updated_at: now,
   };
   const columns = Object.keys(values).filter((column) => values[column] !== undefined);
-  await runWrite(
-    `INSERT INTO word_progress (id, word_id, user_id, ${columns.join(', ')})
-     VALUES (?, ?, ?, ${placeholders(columns)})
-     ON CONFLICT (word_id, user_id) DO UPDATE
-     SET ${columns.map((column) => `${column} = excluded.${column}`).join(', ')}`,
-    [
-      generateShortId(`${userId}_${wordId}`, now),
-      wordId,
-      userId,
-      ...columns.map((column) => values[column] ?? null),
-    ],
-    alongside,
-  );
-}
-
-/** False when the word is learned or mastered already. */
-export async function markWordAsLearned(userId: UserId, wordId: WordId): Promise<boolean> {
-  const status = (await getWordProgress(userId, wordId))?.status;
-  if (status === 'learned' || status === 'mastered') return false;
-  await updateWordProgress(userId, wordId, { status: 'learned', learnedAt: Date.now() });
-  return true;
-}
-
-/** False when the word is mastered already. */
-export async function markWordAsMastered(userId: UserId, wordId: WordId): Promise<boolean> {
-  if ((await getWordProgress(userId, wordId))?.status === 'mastered') return false;
-  await updateWordProgress(userId, wordId, { status: 'mastered', masteredAt: Date.now() });
-  return true;
+  const rows = wordIds.map((wordId) => [generateShortId(`${userId}_${wordId}`, now), wordId]);
+  return runWriteTransaction(async (execute) => {
+    const { rowsAffected } = await execute(
+      `INSERT INTO word_progress (id, word_id, user_id, ${columns.join(', ')})
+       SELECT value ->> 0, value ->> 1, ?, ${placeholders(columns)} FROM json_each(?) WHERE TRUE
+       ON CONFLICT (word_id, user_id) DO UPDATE
+       SET ${columns.map((column) => `${column} = excluded.${column}`).join(', ')}
+       WHERE word_progress.status NOT IN (${placeholders(final)})`,
+      [userId, ...columns.map((column) => values[column] ?? null), JSON.stringify(rows), ...final],
+    );
+    if (rowsAffected === 0) return false;
+    await alongside?.(execute);
+    return true;
+  });
 }
 
 export async function getLibraryStats(userId: UserId, tag: string): Promise<LibraryStats> {
@@ -177,7 +204,7 @@ export function upsertWordProgressFromServer(
          synced_at = excluded.synced_at, updated_at = excluded.updated_at,
          is_skipped = excluded.is_skipped
        WHERE excluded.updated_at >= word_progress.updated_at
-         AND (excluded.status = 'mastered' OR NOT ${isUnsent('word')})`,
+         AND (excluded.status = 'mastered' OR NOT ${isUnsent('progress')})`,
     items.map((item) => [
       item.id,
       item.wordId,

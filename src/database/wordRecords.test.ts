@@ -76,7 +76,7 @@ describe('word progress', () => {
   });
 
   test('a change touches only its own fields', async () => {
-    await updateWordProgress(anna, one, { isSkipped: 1 });
+    await updateWordProgress(anna, one, { isSkipped: 1 }, null);
     expect(await getWordProgress(anna, one)).toMatchObject({
       status: 'new',
       isSkipped: 1,
@@ -84,8 +84,13 @@ describe('word progress', () => {
       syncedAt: null,
     });
     at(2000);
-    await updateWordProgress(anna, one, { status: 'learned', learnedAt: 7, masteredAt: undefined });
-    await updateWordProgress(anna, one, { learnedAt: null });
+    await updateWordProgress(
+      anna,
+      one,
+      { status: 'learned', learnedAt: 7, masteredAt: undefined },
+      null,
+    );
+    await updateWordProgress(anna, one, { learnedAt: null }, null);
     expect(await getWordProgress(anna, one)).toMatchObject({
       status: 'learned',
       learnedAt: null,
@@ -93,16 +98,18 @@ describe('word progress', () => {
       updatedAt: 2000,
     });
     expect(await getWordProgress(ben, one)).toBeNull();
-    await expect(updateWordProgress(anna, one, { status: 'lost' as WordStatus })).rejects.toThrow();
+    await expect(
+      updateWordProgress(anna, one, { status: 'lost' as WordStatus }, null),
+    ).rejects.toThrow();
   });
 
   test('learned and mastered are never taken back', async () => {
-    expect(await markWordAsLearned(anna, one)).toBe(true);
-    expect(await markWordAsLearned(anna, one)).toBe(false);
+    expect(await markWordAsLearned(anna, one, null)).toBe(true);
+    expect(await markWordAsLearned(anna, one, null)).toBe(false);
     at(2000);
-    expect(await markWordAsMastered(anna, one)).toBe(true);
-    expect(await markWordAsMastered(anna, one)).toBe(false);
-    expect(await markWordAsLearned(anna, one)).toBe(false);
+    expect(await markWordAsMastered(anna, one, null)).toBe(true);
+    expect(await markWordAsMastered(anna, one, null)).toBe(false);
+    expect(await markWordAsLearned(anna, one, null)).toBe(false);
     expect(await getWordProgress(anna, one)).toMatchObject({
       status: 'mastered',
       learnedAt: 1000,
@@ -111,7 +118,8 @@ describe('word progress', () => {
   });
 
   test('a pull takes over what is not older than here', async () => {
-    for (const id of [one, two, three]) await updateWordProgress(anna, id, { status: 'mastered' });
+    for (const id of [one, two, three])
+      await updateWordProgress(anna, id, { status: 'mastered' }, null);
     at(5000);
     const taken = await upsertWordProgressFromServer(anna, [
       fromServer('one', 'learned', 999),
@@ -138,7 +146,7 @@ describe('word progress', () => {
     ]);
     await expect(pull).rejects.toThrow(/CHECK/);
     expect([...(await getWordProgressBatch(anna, [one, two, three])).keys()]).toEqual([one]);
-    expect(await markWordAsLearned(anna, two)).toBe(true);
+    expect(await markWordAsLearned(anna, two, null)).toBe(true);
   });
 
   test('a word changed while it was sent still waits', async () => {
@@ -147,20 +155,20 @@ describe('word progress', () => {
       [one, 1000],
     ] as const) {
       at(time);
-      await updateWordProgress(anna, id, { status: 'learned' });
+      await updateWordProgress(anna, id, { status: 'learned' }, null);
     }
     const sent = await getUnsyncedProgress(anna);
     expect(sent.map((row) => row.wordId)).toEqual([one, two]);
     at(3000);
-    await updateWordProgress(anna, two, { status: 'mastered' });
+    await updateWordProgress(anna, two, { status: 'mastered' }, null);
     await markProgressSynced(sent);
     expect((await getUnsyncedProgress(anna)).map((row) => row.wordId)).toEqual([two]);
   });
 
   test('the statistics of libraries', async () => {
-    await updateWordProgress(anna, one, { status: 'mastered', isSkipped: 1 });
-    await updateWordProgress(anna, three, { status: 'learned' });
-    await updateWordProgress(ben, two, { status: 'learned' });
+    await updateWordProgress(anna, one, { status: 'mastered', isSkipped: 1 }, null);
+    await updateWordProgress(anna, three, { status: 'learned' }, null);
+    await updateWordProgress(ben, two, { status: 'learned' }, null);
     expect(await getLibraryStats(anna, '小学')).toEqual({
       total: 2,
       learned: 0,
@@ -183,19 +191,19 @@ describe('favourites', () => {
   test('the latest stands first, also when it was added again', async () => {
     for (const id of [one, two, one]) {
       at(now + 1);
-      await addFavorite(id, anna);
+      await addFavorite(id, anna, null);
     }
     expect(await texts()).toEqual(['one', 'two']);
     expect(await getFavoriteWordsPaged(anna, 1, 1)).toMatchObject([{ word: 'two' }]);
     expect(await getFavoritedWordIds([two, three], anna)).toEqual(new Set([two]));
-    await removeFavorite(one, anna);
-    await removeFavorite(one, anna);
+    await removeFavorite(one, anna, null);
+    await removeFavorite(one, anna, null);
     expect([await isFavorited(one, anna), await isFavorited(two, anna)]).toEqual([false, true]);
     expect(await getFavoriteCount(ben)).toBe(0);
   });
 
   test('a pull adds only what is missing; a word unknown here counts but is not listed', async () => {
-    await addFavorite(one, anna);
+    await addFavorite(one, anna, null);
     const items = [one, two, wordId('unknown')].map((wordId) => ({ wordId, createdAt: 9 }));
     expect(await upsertFavoritesFromServer(anna, items)).toBe(2);
     expect(await getFavoriteCount(anna)).toBe(3);
@@ -204,11 +212,11 @@ describe('favourites', () => {
   });
 
   test('one added again while it was sent still waits', async () => {
-    await addFavorite(one, anna);
-    await addFavorite(two, anna);
+    await addFavorite(one, anna, null);
+    await addFavorite(two, anna, null);
     const sent = await getUnsyncedFavorites(anna);
     at(2000);
-    await addFavorite(two, anna);
+    await addFavorite(two, anna, null);
     await markFavoritesSynced(sent);
     expect(await getUnsyncedFavorites(anna)).toMatchObject([{ wordId: two }]);
   });
@@ -224,17 +232,20 @@ describe('difficult words', () => {
   });
 
   test('three right answers in a row take a word off the list', async () => {
-    expect(await recordCorrectAnswer(one, anna)).toEqual({ removed: false, correctCount: 0 });
-    expect(await recordWrongAnswer(one, anna)).toMatchObject({ wrongCount: 1, createdAt: 1000 });
-    await Promise.all([recordCorrectAnswer(one, anna), recordCorrectAnswer(one, anna)]);
+    expect(await recordCorrectAnswer(one, anna, null)).toEqual({ removed: false, correctCount: 0 });
+    expect(await recordWrongAnswer(one, anna, null)).toMatchObject({
+      wrongCount: 1,
+      createdAt: 1000,
+    });
+    await Promise.all([recordCorrectAnswer(one, anna, null), recordCorrectAnswer(one, anna, null)]);
     at(2000);
-    expect(await recordWrongAnswer(one, anna)).toMatchObject({
+    expect(await recordWrongAnswer(one, anna, null)).toMatchObject({
       wrongCount: 2,
       correctCount: 0,
       createdAt: 1000,
       lastWrongAt: 2000,
     });
-    const answers = [1, 2, 3].map(() => recordCorrectAnswer(one, anna));
+    const answers = [1, 2, 3].map(() => recordCorrectAnswer(one, anna, null));
     expect(await Promise.all(answers)).toEqual([
       { removed: false, correctCount: 1 },
       { removed: false, correctCount: 2 },
@@ -244,7 +255,7 @@ describe('difficult words', () => {
   });
 
   test('a pull leaves words answered here alone, an import does not', async () => {
-    await recordWrongAnswer(one, anna);
+    await recordWrongAnswer(one, anna, null);
     expect(await upsertDifficultFromServer(anna, [item(one, 7), item(two, 8)])).toBe(1);
     expect(await upsertDifficultFromServer(anna, [item(two, 9)])).toBe(1);
     const counts = async () =>
@@ -258,26 +269,26 @@ describe('difficult words', () => {
   });
 
   test('one answered while it was sent still waits', async () => {
-    await recordWrongAnswer(one, anna);
-    await recordWrongAnswer(two, anna);
+    await recordWrongAnswer(one, anna, null);
+    await recordWrongAnswer(two, anna, null);
     const sent = await getUnsyncedDifficultWords(anna);
-    await recordCorrectAnswer(two, anna);
+    await recordCorrectAnswer(two, anna, null);
     await markDifficultWordsSynced(sent);
     expect(await getUnsyncedDifficultWords(anna)).toMatchObject([{ wordId: two }]);
-    await clearAllDifficultWords(anna);
+    await clearAllDifficultWords(anna, null);
     expect(await getDifficultCount(anna)).toBe(0);
   });
 });
 
 test('words to review are learned and not mastered, the longest learned first', async () => {
-  await updateWordProgress(anna, one, { status: 'learned', learnedAt: 20 });
-  await updateWordProgress(anna, two, { status: 'learned', learnedAt: null });
-  await updateWordProgress(anna, three, { status: 'mastered' });
+  await updateWordProgress(anna, one, { status: 'learned', learnedAt: 20 }, null);
+  await updateWordProgress(anna, two, { status: 'learned', learnedAt: null }, null);
+  await updateWordProgress(anna, three, { status: 'mastered' }, null);
   for (const id of [three, one, two]) {
     at(now + 1);
-    await recordWrongAnswer(id, anna);
+    await recordWrongAnswer(id, anna, null);
   }
-  await recordWrongAnswer(two, ben);
+  await recordWrongAnswer(two, ben, null);
   const ids = (words: { id: string }[]) => words.map(({ id }) => id);
   expect(ids(await getReviewCandidates(anna))).toEqual([two, one]);
   expect(await getReviewCandidates(anna, 9, 'COCA')).toEqual([

@@ -1,20 +1,14 @@
 import * as storage from '@/database/difficultWords';
 import type { UserId, WordId } from '@/ids';
-import { createLog } from '@/log';
-
-import { tellServer } from './tellServer';
-
-const log = createLog('DifficultService');
+import { insertOutboxEntry } from '@/sync';
 
 /** `isNew`: this answer made the word a difficult one. */
 export async function recordWrongAnswer(
   userId: UserId,
   wordId: WordId,
 ): Promise<{ isNew: boolean }> {
-  const { wrongCount } = await storage.recordWrongAnswer(
-    wordId,
-    userId,
-    tellServer({ log }, userId, 'difficult_wrong', { wordId }),
+  const { wrongCount } = await storage.recordWrongAnswer(wordId, userId, (execute) =>
+    insertOutboxEntry(execute, userId, 'difficult_wrong', { wordId }),
   );
   return { isNew: wrongCount === 1 };
 }
@@ -25,22 +19,24 @@ export async function recordCorrectAnswer(
   wordId: WordId,
 ): Promise<{ removed: boolean }> {
   // Told even when the word isn't difficult here: it may be on another device.
-  const { removed } = await storage.recordCorrectAnswer(
-    wordId,
-    userId,
-    tellServer({ log }, userId, 'difficult_correct', { wordId }),
+  const { removed } = await storage.recordCorrectAnswer(wordId, userId, (execute) =>
+    insertOutboxEntry(execute, userId, 'difficult_correct', { wordId }),
   );
   return { removed };
 }
 
-export function removeDifficultWord(userId: UserId, wordId: WordId): Promise<void> {
-  return storage.removeDifficultWord(
-    wordId,
-    userId,
-    tellServer({ log }, userId, 'difficult_remove', { wordId }),
-  );
+export const removeDifficultWord = (userId: UserId, wordId: WordId): Promise<void> =>
+  removeDifficultWords(userId, [wordId]);
+
+export function removeDifficultWords(userId: UserId, wordIds: readonly WordId[]): Promise<void> {
+  return storage.removeDifficultWords(wordIds, userId, async (execute) => {
+    for (const wordId of wordIds)
+      await insertOutboxEntry(execute, userId, 'difficult_remove', { wordId });
+  });
 }
 
 export function clearAllDifficultWords(userId: UserId): Promise<void> {
-  return storage.clearAllDifficultWords(userId, tellServer({ log }, userId, 'difficult_clear', {}));
+  return storage.clearAllDifficultWords(userId, (execute) =>
+    insertOutboxEntry(execute, userId, 'difficult_clear', {}),
+  );
 }

@@ -1,23 +1,15 @@
 import * as storage from '@/database/favorites';
 import type { UserId, WordId } from '@/ids';
-import { createLog } from '@/log';
-
-import { tellServer } from './tellServer';
-
-const log = createLog('FavoriteService');
+import { insertOutboxEntry } from '@/sync';
 
 export async function addFavorite(userId: UserId, wordId: WordId): Promise<void> {
-  await storage.addFavorite(
-    wordId,
-    userId,
-    tellServer({ log }, userId, 'favorite_add', { wordId }),
+  await storage.addFavorite(wordId, userId, (execute) =>
+    insertOutboxEntry(execute, userId, 'favorite_add', { wordId }),
   );
 }
 
 export function removeFavorite(userId: UserId, wordId: WordId): Promise<void> {
-  return storage.removeFavorite(
-    wordId,
-    userId,
-    tellServer({ log }, userId, 'favorite_remove', { wordId }),
+  return storage.removeFavorite(wordId, userId, (execute) =>
+    insertOutboxEntry(execute, userId, 'favorite_remove', { wordId }),
   );
 }

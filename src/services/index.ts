@@ -1,20 +1,14 @@
-import { recordCorrectAnswer, recordWrongAnswer } from './difficultService';
-import { addFavorite, removeFavorite } from './favoriteService';
-import { learnWord, masterWord, skipWord } from './learningService';
-import { saveVocabularyTestResult } from './saveVocabularyTestResult';
-import type { LearningServices } from './types';
-
-export { clearAllDifficultWords, removeDifficultWord } from './difficultService';
-export { learnWord, masterWord, skipWord } from './learningService';
-
-/** What a session needs of this folder. */
-export const learningServices: LearningServices = {
-  learnWord,
-  masterWord,
-  skipWord,
-  addFavorite,
-  removeFavorite,
-  recordWrongAnswer,
+/**
+ * What a learner does to words and tests. Each action changes the local rows and queues the server's copy in one
+ * transaction: an application killed at any moment has both or neither. Screens go through the user store.
+ */
+export {
+  clearAllDifficultWords,
   recordCorrectAnswer,
-  saveVocabularyTestResult,
-};
+  recordWrongAnswer,
+  removeDifficultWord,
+  removeDifficultWords,
+} from './difficultService';
+export { addFavorite, removeFavorite } from './favoriteService';
+export { learnWord, masterWord, skipWord, skipWords } from './learningService';
+export { saveVocabularyTestResult } from './saveVocabularyTestResult';

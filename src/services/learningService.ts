@@ -1,60 +1,46 @@
-import { isInDifficultList } from '@/database/difficultWords';
-import { getWordProgress, updateWordProgress } from '@/database/wordProgress';
+import { deleteDifficultWords } from '@/database/difficultWords';
+import type { Alongside } from '@/database/query';
+import { writeLearningEvent } from '@/database/statistics';
+import { markWordAsLearned, markWordAsMastered, markWordsAsSkipped } from '@/database/wordProgress';
 import type { UserId, WordId } from '@/ids';
-import { createLog } from '@/log';
+import { insertOutboxEntry } from '@/sync';
 
-import { removeDifficultWord } from './difficultService';
-import { tellServer } from './tellServer';
-
-const log = createLog('LearningService');
-
-/** False when the word was learned or mastered already. */
+/** True when the word counts: the user had never learned it before. */
 export async function learnWord(userId: UserId, wordId: WordId): Promise<boolean> {
-  const status = (await getWordProgress(userId, wordId))?.status;
-  if (status === 'learned' || status === 'mastered') return false;
-  await updateWordProgress(
-    userId,
-    wordId,
-    { status: 'learned', learnedAt: Date.now() },
-    tellServer({ log, failure: 'Outbox word_learned 失败:' }, userId, 'word_learned', { wordId }),
-  );
-  return true;
+  let counts = false;
+  await markWordAsLearned(userId, wordId, async (execute) => {
+    await insertOutboxEntry(execute, userId, 'word_learned', { wordId });
+    counts = await writeLearningEvent(execute, userId, 'word_learned', wordId);
+  });
+  return counts;
 }
 
-/** False when the word was mastered already. */
+/** True when the word counts: the user had never mastered it before. */
 export async function masterWord(userId: UserId, wordId: WordId): Promise<boolean> {
-  if ((await getWordProgress(userId, wordId))?.status === 'mastered') return false;
-  await updateWordProgress(
-    userId,
-    wordId,
-    { status: 'mastered', masteredAt: Date.now() },
-    tellServer({ log, failure: 'Outbox word_mastered 失败:' }, userId, 'word_mastered', {
-      wordId,
-      isSkipped: false,
-    }),
-  );
-  await autoRemoveFromDifficult(userId, wordId);
-  return true;
+  let counts = false;
+  await markWordAsMastered(userId, wordId, async (execute) => {
+    await insertOutboxEntry(execute, userId, 'word_mastered', { wordId, isSkipped: false });
+    await endDifficulty(userId, [wordId])(execute);
+    counts = await writeLearningEvent(execute, userId, 'word_mastered', wordId);
+  });
+  return counts;
 }
 
-/** Marks a word as known without learning it. */
-export async function skipWord(userId: UserId, wordId: WordId): Promise<void> {
-  await updateWordProgress(
-    userId,
-    wordId,
-    { status: 'mastered', masteredAt: Date.now(), isSkipped: 1 },
-    tellServer({ log, failure: 'Outbox word_mastered(skip) 失败:' }, userId, 'word_mastered', {
-      wordId,
-      isSkipped: true,
-    }),
-  );
-  await autoRemoveFromDifficult(userId, wordId);
+export const skipWord = (userId: UserId, wordId: WordId): Promise<void> =>
+  skipWords(userId, [wordId]);
+
+/** Marks words as known without learning them. */
+export function skipWords(userId: UserId, wordIds: readonly WordId[]): Promise<void> {
+  return markWordsAsSkipped(userId, wordIds, async (execute) => {
+    for (const wordId of wordIds)
+      await insertOutboxEntry(execute, userId, 'word_mastered', { wordId, isSkipped: true });
+    await endDifficulty(userId, wordIds)(execute);
+  });
 }
 
-async function autoRemoveFromDifficult(userId: UserId, wordId: WordId): Promise<void> {
-  try {
-    if (await isInDifficultList(wordId, userId)) await removeDifficultWord(userId, wordId);
-  } catch (error) {
-    log.error('自动移除生词本失败:', error);
-  }
-}
+const endDifficulty =
+  (userId: UserId, wordIds: readonly WordId[]): Alongside =>
+  async (execute) => {
+    for (const wordId of await deleteDifficultWords(execute, wordIds, userId))
+      await insertOutboxEntry(execute, userId, 'difficult_remove', { wordId });
+  };

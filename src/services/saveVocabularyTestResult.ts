@@ -1,11 +1,7 @@
 import type { VocabTestRecord } from '@/database/records';
 import * as storage from '@/database/vocabularyTestResults';
 import type { UserId } from '@/ids';
-import { createLog } from '@/log';
-
-import { tellServer } from './tellServer';
-
-const log = createLog('VocabularyTestSyncer');
+import { insertOutboxEntry } from '@/sync';
 
 export function saveVocabularyTestResult(
   userId: UserId,
@@ -15,6 +11,7 @@ export function saveVocabularyTestResult(
     userId,
     result,
     ({ userId: _, syncStatus, syncedAt, ...test }) =>
-      tellServer({ log }, userId, 'vocab_test_push', test),
+      (execute) =>
+        insertOutboxEntry(execute, userId, 'vocab_test_push', test),
   );
 }

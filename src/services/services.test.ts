@@ -3,23 +3,25 @@ import { getWordProgress } from '@/database/wordProgress';
 import { isInDifficultList } from '@/database/difficultWords';
 import { isFavorited } from '@/database/favorites';
 import { readRows } from '@/database/query';
+import { getTodayStats } from '@/database/statistics';
 import type { UserId, WordId } from '@/ids';
 
-import { clearAllDifficultWords, learningServices, removeDifficultWord } from './index';
-
-const ANNA = 'anna' as UserId;
-const WORD = 'word' as WordId;
-const {
+import {
   addFavorite,
+  clearAllDifficultWords,
   learnWord,
   masterWord,
   recordCorrectAnswer,
   recordWrongAnswer,
+  removeDifficultWord,
   removeFavorite,
   saveVocabularyTestResult,
   skipWord,
-} = learningServices;
+  skipWords,
+} from './index';
 
+const ANNA = 'anna' as UserId;
+const WORD = 'word' as WordId;
 beforeEach(() => createTestDatabase());
 afterEach(() => jest.restoreAllMocks());
 
@@ -97,19 +99,33 @@ test('favourites, answers and test results change here and are queued for the se
   });
 });
 
-test('a change stays when its entry cannot be written, and without the change there is no entry', async () => {
-  const error = jest.spyOn(console, 'error').mockImplementation();
-  const connection = await createTestDatabase();
-  await connection.execute('ALTER TABLE sync_outbox RENAME TO moved');
-  expect(await learnWord(ANNA, WORD)).toBe(true);
-  expect(await getWordProgress(ANNA, WORD)).toMatchObject({ status: 'learned' });
-  expect(error).toHaveBeenCalledWith(
-    '[LearningService] Outbox word_learned 失败:',
-    expect.anything(),
-  );
-
-  await connection.execute('ALTER TABLE moved RENAME TO sync_outbox');
-  await connection.execute('ALTER TABLE favorite_words RENAME TO elsewhere');
-  await expect(addFavorite(ANNA, WORD)).rejects.toThrow('favorite_words');
-  expect(await readOutbox()).toEqual([]);
+test('several words are marked as known together', async () => {
+  const words = ['word', 'other'] as WordId[];
+  await recordWrongAnswer(ANNA, words[1]!);
+  await skipWords(ANNA, words);
+  for (const word of words)
+    expect(await getWordProgress(ANNA, word)).toMatchObject({ status: 'mastered', isSkipped: 1 });
+  expect(await readOutbox()).toEqual([
+    'difficult_wrong {"wordId":"other"}',
+    'word_mastered {"wordId":"word","isSkipped":true}',
+    'word_mastered {"wordId":"other","isSkipped":true}',
+    'difficult_remove {"wordId":"other"}',
+  ]);
 });
+
+// Whichever part can't be written, the others are taken back: an application killed there leaves the same behind.
+test.each(['word_progress', 'sync_outbox', 'learning_events', 'daily_stats'])(
+  'a step that fails at %s leaves nothing of itself, and counts when it is tried again',
+  async (table) => {
+    const connection = await createTestDatabase();
+    await connection.execute(`ALTER TABLE ${table} RENAME TO moved`);
+    await expect(learnWord(ANNA, WORD)).rejects.toThrow(table);
+    await connection.execute(`ALTER TABLE moved RENAME TO ${table}`);
+    expect(await getWordProgress(ANNA, WORD)).toBeNull();
+    expect(await readOutbox()).toEqual([]);
+
+    expect(await learnWord(ANNA, WORD)).toBe(true);
+    expect(await readOutbox()).toEqual(['word_learned {"wordId":"word"}']);
+    expect(await getTodayStats(ANNA)).toMatchObject({ learnedCount: 1 });
+  },
+);

@@ -3,20 +3,14 @@ import { createStore } from 'zustand/vanilla';
 import { getDifficultCount } from '@/database/difficultWords';
 import { getFavoriteCount } from '@/database/favorites';
 import type { VocabTestRecord } from '@/database/records';
-import {
-  getOverviewStats,
-  getTodayStats,
-  type OverviewStats,
-  recordWordLearned,
-  recordWordMastered,
-} from '@/database/statistics';
+import { getOverviewStats, getTodayStats, type OverviewStats } from '@/database/statistics';
 import type { LearnSortMode } from '@/database/unlearnedWords';
 import { VOCABULARY_LEVELS } from '@/database/vocabularyLevels';
 import { type CATResult, getVocabularyTestResult } from '@/database/vocabularyTestResults';
 import type { UserId, WordId } from '@/ids';
 import { createLog } from '@/log';
 import type { KeyValue } from '@/platform/keyValue/types';
-import { learningServices as services } from '@/services';
+import * as services from '@/services';
 
 const log = createLog('UserStore');
 
@@ -49,16 +43,24 @@ export interface UserState {
   refresh(): Promise<void>;
   refreshStatsFromLocal(): Promise<void>;
 
-  /** True when the word had never been learned before; false also on a failure. */
+  // The one door for what a learner does to words. Each action is stored here at once and told to the server
+  // when it can be reached; one that can't be stored rejects and has changed nothing.
+
+  /** True when the word had never been learned before. */
   learnWord(wordId: WordId): Promise<boolean>;
-  /** True when the word had never been mastered before; false also on a failure. */
+  /** True when the word had never been mastered before. It also leaves the difficult words. */
   masterWord(wordId: WordId): Promise<boolean>;
-  /** Marks a word as known. Never fails. */
+  /** Marks a word as known without learning it. It also leaves the difficult words. */
   skipWord(wordId: WordId): Promise<void>;
+  skipWords(wordIds: readonly WordId[]): Promise<void>;
   addFavorite(wordId: WordId): Promise<void>;
   removeFavorite(wordId: WordId): Promise<void>;
+  /** Makes the word a difficult one. */
   recordWrongAnswer(wordId: WordId): Promise<void>;
+  /** The third in a row takes the word off the difficult ones. */
   recordCorrectAnswer(wordId: WordId): Promise<void>;
+  removeDifficultWords(wordIds: readonly WordId[]): Promise<void>;
+  clearAllDifficultWords(): Promise<void>;
 
   /** For screens that changed the words themselves. */
   incrementFavoriteCount(): void;
@@ -137,28 +139,29 @@ export function createUserStore(userId: UserId, keyValue: Pick<KeyValue, 'get' |
       }
     }
 
-    /** Counts the word if this user never took this step with it before. */
+    /** The figures on show follow the lists themselves: not every action changes them. */
+    const followedByCounts = async <T>(action: Promise<T>): Promise<T> => {
+      const result = await action;
+      await loadCounts().catch((error: unknown) => log.error('刷新统计数据失败:', error));
+      return result;
+    };
+
     const progressAction =
       (
-        step: 'learnWord' | 'masterWord',
-        record: typeof recordWordLearned,
+        step: typeof services.learnWord,
         today: 'learnedCount' | 'masteredCount',
         total: 'totalLearned' | 'totalMastered',
       ) =>
       async (wordId: WordId): Promise<boolean> => {
-        try {
-          if (!(await services[step](userId, wordId))) return false;
-          if (!(await record(userId, wordId))) return false;
+        const counts = await step(userId, wordId);
+        if (counts)
           set(({ todayStats, overviewStats }) => ({
             todayStats: { ...todayStats, [today]: todayStats[today] + 1 },
             overviewStats: { ...overviewStats, [total]: overviewStats[total] + 1 },
           }));
-          return true;
-        } catch (error) {
-          log.error(`${step} 失败:`, error);
-          return false;
-        }
+        return counts;
       };
+    const masterWord = progressAction(services.masterWord, 'masteredCount', 'totalMastered');
 
     return {
       userId,
@@ -186,34 +189,21 @@ export function createUserStore(userId: UserId, keyValue: Pick<KeyValue, 'get' |
       },
       refreshStatsFromLocal: loadStats,
 
-      learnWord: progressAction('learnWord', recordWordLearned, 'learnedCount', 'totalLearned'),
-      masterWord: progressAction(
-        'masterWord',
-        recordWordMastered,
-        'masteredCount',
-        'totalMastered',
-      ),
-      async skipWord(wordId) {
-        await services
-          .skipWord(userId, wordId)
-          .catch((error: unknown) => log.error('skipWord 失败:', error));
-      },
-      async addFavorite(wordId) {
-        await services.addFavorite(userId, wordId);
-        change('favoriteCount', 1);
-      },
-      async removeFavorite(wordId) {
-        await services.removeFavorite(userId, wordId);
-        change('favoriteCount', -1);
-      },
+      learnWord: progressAction(services.learnWord, 'learnedCount', 'totalLearned'),
+      masterWord: (wordId) => followedByCounts(masterWord(wordId)),
+      skipWord: (wordId) => followedByCounts(services.skipWord(userId, wordId)),
+      skipWords: (wordIds) => followedByCounts(services.skipWords(userId, wordIds)),
+      addFavorite: (wordId) => followedByCounts(services.addFavorite(userId, wordId)),
+      removeFavorite: (wordId) => followedByCounts(services.removeFavorite(userId, wordId)),
       async recordWrongAnswer(wordId) {
-        const { isNew } = await services.recordWrongAnswer(userId, wordId);
-        if (isNew) change('difficultCount', 1);
+        await followedByCounts(services.recordWrongAnswer(userId, wordId));
       },
       async recordCorrectAnswer(wordId) {
-        const { removed } = await services.recordCorrectAnswer(userId, wordId);
-        if (removed) change('difficultCount', -1);
+        await followedByCounts(services.recordCorrectAnswer(userId, wordId));
       },
+      removeDifficultWords: (wordIds) =>
+        followedByCounts(services.removeDifficultWords(userId, wordIds)),
+      clearAllDifficultWords: () => followedByCounts(services.clearAllDifficultWords(userId)),
 
       incrementFavoriteCount: () => change('favoriteCount', 1),
       decrementFavoriteCount: () => change('favoriteCount', -1),

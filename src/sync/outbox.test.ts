@@ -4,18 +4,13 @@ import { createFakeNetwork } from '../../test/fakes/device';
 import { connectTestApi, signInTestUser } from '../../test/signedInApi';
 
 import { apiClient, ENDPOINTS } from '@/api';
+import type { OutboxOpType } from '@/database/outboxOperations';
 import { readRows } from '@/database/query';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
 import type { UserId, WordId } from '@/ids';
 
 import { connectSync } from './device';
-import {
-  enqueueOutbox,
-  getPendingEntries,
-  type OutboxEntry,
-  type OutboxOpType,
-  renewAttempts,
-} from './outbox';
+import { enqueueOutbox, getPendingEntries, type OutboxEntry, renewAttempts } from './outbox';
 import { processOutbox } from './outboxProcessor';
 
 const network = createFakeNetwork();

@@ -1,22 +1,12 @@
-import type { SyncedVocabularyTest } from '@/api';
+import {
+  findOperation,
+  listOperations,
+  type OutboxOpType,
+  type OutboxPayloads,
+} from '@/database/outboxOperations';
 import { readRows, runWrite } from '@/database/query';
-import type { UserId, WordId } from '@/ids';
+import type { UserId } from '@/ids';
 import type { Execute, SqlValue } from '@/platform/sqlite/types';
-
-/** What each kind of entry tells the server. */
-export interface OutboxPayloads {
-  favorite_add: { wordId: WordId };
-  favorite_remove: { wordId: WordId };
-  difficult_wrong: { wordId: WordId };
-  difficult_correct: { wordId: WordId };
-  difficult_remove: { wordId: WordId };
-  difficult_clear: Record<string, never>;
-  word_learned: { wordId: WordId };
-  word_mastered: { wordId: WordId; isSkipped: boolean };
-  vocab_test_push: SyncedVocabularyTest;
-}
-
-export type OutboxOpType = keyof OutboxPayloads;
 
 /** One row of the queue: something that a user did and that the server hasn't confirmed yet. */
 export interface OutboxEntry {
@@ -94,12 +84,14 @@ export async function removeEntry(id: number): Promise<void> {
   await runWrite('DELETE FROM sync_outbox WHERE id = ?', [id]);
 }
 
-/** Takes out what the user did to difficult words before clearing them all. */
-export async function removeEntriesBeforeClear(clear: OutboxEntry): Promise<void> {
+/** Takes a delivered entry out, and with it the earlier ones that it settled. */
+export async function removeDelivered({ id, user_id, op_type }: OutboxEntry): Promise<void> {
+  const operation = findOperation(op_type);
+  if (operation?.subject !== null) return removeEntry(id);
   await runWrite(
-    `DELETE FROM sync_outbox WHERE user_id = ? AND id < ?
-       AND op_type IN ('difficult_wrong', 'difficult_correct', 'difficult_remove', 'difficult_clear')`,
-    [clear.user_id, clear.id],
+    `DELETE FROM sync_outbox
+     WHERE user_id = ? AND id <= ? AND op_type IN (${listOperations(operation.family)})`,
+    [user_id, id],
   );
 }
 

@@ -1,18 +1,18 @@
-import type { WordId } from '@/ids';
+import { findOperation } from '@/database/outboxOperations';
 import { safeJsonParse } from '@/safeJsonParse';
 
 import type { OutboxEntry } from './outbox';
 
 type Concern = Pick<OutboxEntry, 'id' | 'op_type' | 'payload'>;
 
-/** "favorite", "difficult", "word" or "vocab". */
-const familyOf = ({ op_type }: Concern) => op_type.slice(0, op_type.indexOf('_'));
-
-/** What an entry is about: entries about different things may overtake each other. */
-function subjectOf(entry: Concern): string {
-  if (entry.op_type === 'difficult_clear') return familyOf(entry);
-  const wordId = safeJsonParse<{ wordId?: WordId } | null>(entry.payload, null)?.wordId;
-  return `${familyOf(entry)} ${wordId ?? entry.id}`;
+/** What an entry is about: its family and, unless it is about all of that, something in it. */
+function describe({ id, op_type, payload }: Concern): [family: string, subject: string | null] {
+  const operation = findOperation(op_type);
+  if (!operation) return [op_type, String(id)];
+  const { family, subject } = operation;
+  if (subject === null) return [family, null];
+  const content = safeJsonParse<Record<string, unknown> | null>(payload, null);
+  return [family, `${family} ${content?.[subject] ?? id}`];
 }
 
 export interface OutboxOrder {
@@ -28,18 +28,17 @@ export interface OutboxOrder {
 export function createOutboxOrder(waiting: readonly Concern[]): OutboxOrder {
   const oldest = new Map<string, number>();
   const hold = (entry: Concern) => {
-    const subject = subjectOf(entry);
-    if (!oldest.has(subject)) oldest.set(subject, entry.id);
+    const [family, subject] = describe(entry);
+    if (!oldest.has(subject ?? family)) oldest.set(subject ?? family, entry.id);
   };
   waiting.forEach(hold);
   return {
     hold,
     isHeld(entry) {
+      const [family, subject] = describe(entry);
       // It settles all that came before, so one entry that always fails can't block it for ever.
-      if (entry.op_type === 'difficult_clear') return false;
-      return [subjectOf(entry), familyOf(entry)].some(
-        (subject) => (oldest.get(subject) ?? Infinity) < entry.id,
-      );
+      if (subject === null) return false;
+      return [subject, family].some((key) => (oldest.get(key) ?? Infinity) < entry.id);
     },
   };
 }

@@ -1,4 +1,5 @@
-import { apiClient, isRequestCancelled } from '@/api';
+import { isRequestCancelled } from '@/api';
+import { findOperation } from '@/database/outboxOperations';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 
@@ -9,27 +10,12 @@ import {
   markFailed,
   OUTBOX_BATCH,
   type OutboxEntry,
-  type OutboxOpType,
-  type OutboxPayloads,
-  removeEntriesBeforeClear,
-  removeEntry,
+  removeDelivered,
 } from './outbox';
 import { createOutboxOrder, type OutboxOrder } from './outboxOrder';
 import type { MayGoOn } from './types';
 
 const log = createLog('OutboxProcessor');
-
-const REQUESTS: { [Op in OutboxOpType]: (payload: OutboxPayloads[Op]) => Promise<unknown> } = {
-  favorite_add: ({ wordId }) => apiClient.addFavorite(wordId),
-  favorite_remove: ({ wordId }) => apiClient.removeFavorite(wordId),
-  difficult_wrong: ({ wordId }) => apiClient.recordWrongAnswer(wordId),
-  difficult_correct: ({ wordId }) => apiClient.recordCorrectAnswer(wordId),
-  difficult_remove: ({ wordId }) => apiClient.removeDifficultWord(wordId),
-  difficult_clear: () => apiClient.clearAllDifficultWords(),
-  word_learned: ({ wordId }) => apiClient.markWordLearned(wordId),
-  word_mastered: ({ wordId, isSkipped }) => apiClient.markWordMastered(wordId, isSkipped),
-  vocab_test_push: (test) => apiClient.pushVocabularyTests({ tests: [test] }),
-};
 
 /** Sends the user's due entries one after the other; gives the number that the server took. */
 export async function processOutbox(
@@ -49,8 +35,7 @@ export async function processOutbox(
     if (order.isHeld(entry)) continue;
     try {
       await executeEntry(entry);
-      if (entry.op_type === 'difficult_clear') await removeEntriesBeforeClear(entry);
-      await removeEntry(entry.id);
+      await removeDelivered(entry);
       delivered++;
     } catch (error) {
       // Cut off by the end of the session: that is no failed try.
@@ -82,10 +67,7 @@ export async function executeEntry({
   op_type,
   payload,
 }: Pick<OutboxEntry, 'op_type' | 'payload'>): Promise<void> {
-  if (!Object.hasOwn(REQUESTS, op_type)) {
-    log.warn(`未知操作类型: ${op_type}`);
-    return;
-  }
-  const request = REQUESTS[op_type] as (content: unknown) => Promise<unknown>;
-  await request(JSON.parse(payload));
+  const operation = findOperation(op_type);
+  if (operation) await operation.send(JSON.parse(payload));
+  else log.warn(`未知操作类型: ${op_type}`);
 }

@@ -4,12 +4,13 @@ import { connectTestApi, signInTestUser } from '../../test/signedInApi';
 import { apiClient } from '@/api';
 import { isInDifficultList, removeDifficultWord } from '@/database/difficultWords';
 import { isFavorited, removeFavorite } from '@/database/favorites';
+import type { OutboxOpType } from '@/database/outboxOperations';
 import type { Alongside } from '@/database/query';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
 import { getWordProgress, updateWordProgress } from '@/database/wordProgress';
 import type { UserId, WordId } from '@/ids';
 
-import { insertOutboxEntry, type OutboxOpType } from './outbox';
+import { insertOutboxEntry } from './outbox';
 import { SYNCERS } from './syncers';
 
 const WORD = 'word' as WordId;

@@ -3,7 +3,6 @@ export { connectApi } from '@/api';
 export { setDatabaseHost } from '@/database/databaseManager';
 export { savePhonemeSessionResult } from '@/database/phonemeProgress';
 export { readRows } from '@/database/query';
-export { clearAllDifficultWords, removeDifficultWord } from '@/services';
 export { useAuthStore } from '@/session/authStore';
 export { connectSessions } from '@/session/connectSessions';
 export { tryGetSession } from '@/session/registry';

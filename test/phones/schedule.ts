@@ -43,12 +43,12 @@ const ACTIONS: readonly Action[] = [
   {
     name: 'drops from the difficult words',
     touches: 'difficult',
-    run: (app, userId, wordId) => app.removeDifficultWord(userId, wordId),
+    run: (app, _, wordId) => store(app).removeDifficultWords([wordId]),
   },
   {
     name: 'clears the difficult words, not only',
     touches: 'all difficult',
-    run: (app, userId) => app.clearAllDifficultWords(userId),
+    run: (app) => store(app).clearAllDifficultWords(),
   },
   {
     name: 'practises the sound of',

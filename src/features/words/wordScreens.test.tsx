@@ -111,8 +111,8 @@ describe('the word book', () => {
   });
 
   it('calls learned words "learning", and marks chosen ones of several pages as mastered', async () => {
-    await updateWordProgress(ANNA, wordId('a01'), { status: 'learned' });
-    await updateWordProgress(ANNA, wordId('a02'), { status: 'mastered' });
+    await updateWordProgress(ANNA, wordId('a01'), { status: 'learned' }, null);
+    await updateWordProgress(ANNA, wordId('a02'), { status: 'mastered' }, null);
     await open(WordBookScreen, 'a01');
     const choose = (filter: string) => fireEvent.press(screen.getByRole('tab', { name: filter }));
     choose('学习中');
@@ -139,7 +139,7 @@ describe('the favourites', () => {
     // The screen begins anew when it is given another function.
     jest.spyOn(wordService, 'getFavoriteWordsPaged');
     for (const word of words('a', 1, 21)) {
-      await addFavorite(wordId(word), ANNA);
+      await addFavorite(wordId(word), ANNA, null);
       await wait(2); // The latest comes first.
     }
     await open(FavoriteWordsScreen, 'a21');
@@ -158,7 +158,7 @@ describe('the favourites', () => {
   });
 
   it('lose only one word to a double tap, which hits the next word that has moved up', async () => {
-    for (const word of ['a01', 'a02', 'a03']) await addFavorite(wordId(word), ANNA);
+    for (const word of ['a01', 'a02', 'a03']) await addFavorite(wordId(word), ANNA, null);
     await open(FavoriteWordsScreen, 'a01');
     const stars = screen.getAllByRole('button', { name: '取消收藏' });
     fireEvent.press(stars[0]!);
@@ -179,7 +179,7 @@ describe('the difficult words', () => {
       setTimeout(() => callback?.(true), duration);
       return to;
     }) as typeof Reanimated.withTiming);
-    for (const word of ['b01', 'b02']) await recordWrongAnswer(wordId(word), ANNA);
+    for (const word of ['b01', 'b02']) await recordWrongAnswer(wordId(word), ANNA, null);
     await open(DifficultWordsScreen, 'b01');
     press(/^b01/);
     press('标记为已掌握');
@@ -192,7 +192,7 @@ describe('the difficult words', () => {
   });
 
   it('are read once for another order', async () => {
-    for (const word of ['b02', 'b01']) await recordWrongAnswer(wordId(word), ANNA);
+    for (const word of ['b02', 'b01']) await recordWrongAnswer(wordId(word), ANNA, null);
     const read = jest.spyOn(wordService, 'getDifficultWordsPaged');
     await open(DifficultWordsScreen, 'b01');
     fireEvent.press(screen.getByRole('radio', { name: '字母顺序' }));

@@ -3,10 +3,8 @@ import { useCallback, useEffect, useState } from 'react';
 
 import type { LibraryStats, WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
-import type { UserId, WordId } from '@/ids';
 import { createLog } from '@/log';
 import type { AppScreens } from '@/navigation/screens';
-import { skipWord } from '@/services';
 import { useUserStore } from '@/session';
 import { confirm } from '@/stores/confirmStore';
 
@@ -36,15 +34,12 @@ async function countLetters(tag: string): Promise<LetterCounts> {
   return new Map(letters.map(({ letter, count }) => [letter, count]));
 }
 
-async function skipWords(userId: UserId, wordIds: Iterable<WordId>): Promise<void> {
-  for (const id of wordIds) await skipWord(userId, id);
-}
-
 /** Browses one library by page, letter, beginning and status, and marks several words as mastered at once. */
 export function useWordBook() {
   const { t } = useI18n();
   const { tag } = useRoute<RouteProp<AppScreens, 'WordBook'>>().params;
   const userId = useUserStore((state) => state.userId);
+  const skipWords = useUserStore((state) => state.skipWords);
   const { isSlow, ask: askForPage } = useAsker();
   const { ask: askForCount } = useAsker();
   const { ask: askForStats } = useAsker();
@@ -105,7 +100,7 @@ export function useWordBook() {
 
   async function skipSelected() {
     try {
-      await skipWords(userId, selectedIds);
+      await skipWords([...selectedIds]);
     } catch (error) {
       log.error('批量跳过失败:', error);
       return;

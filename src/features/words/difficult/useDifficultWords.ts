@@ -3,10 +3,9 @@ import { useCallback, useState } from 'react';
 
 import type { DifficultWordDetail } from '@/database';
 import { useI18n } from '@/i18n';
-import type { UserId, WordId } from '@/ids';
+import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 import type { AppNavigation } from '@/navigation/types';
-import { clearAllDifficultWords, removeDifficultWord } from '@/services';
 import { useUserStore } from '@/session';
 import { confirm } from '@/stores/confirmStore';
 import { toast } from '@/stores/toastStore';
@@ -19,15 +18,13 @@ const log = createLog('DifficultWords');
 
 export type DifficultSort = 'time' | 'alpha';
 
-async function removeWords(userId: UserId, wordIds: Iterable<WordId>): Promise<void> {
-  for (const id of wordIds) await removeDifficultWord(userId, id);
-}
-
 /** The words that the learner answered wrongly, and what can be done about them. */
 export function useDifficultWords() {
   const { t } = useI18n();
   const navigation = useNavigation<AppNavigation>();
   const userId = useUserStore((state) => state.userId);
+  const removeDifficultWords = useUserStore((state) => state.removeDifficultWords);
+  const clearAllDifficultWords = useUserStore((state) => state.clearAllDifficultWords);
   const [sortBy, setSortBy] = useState<DifficultSort>('time');
   const readWords = useCallback(
     (user: UserId, limit: number, offset: number) =>
@@ -42,7 +39,7 @@ export function useDifficultWords() {
 
   async function clearAll() {
     try {
-      await clearAllDifficultWords(userId);
+      await clearAllDifficultWords();
     } catch (error) {
       log.error('Clear all failed:', error);
       return;
@@ -52,7 +49,7 @@ export function useDifficultWords() {
 
   async function removeSelected() {
     try {
-      await removeWords(userId, selectedIds);
+      await removeDifficultWords([...selectedIds]);
     } catch (error) {
       log.error('批量移除失败:', error);
       return;

@@ -16,7 +16,7 @@ it('counts what is left to learn and to review in the current library only', asy
     { word: 'other', tags: ['六级'] },
   ]);
   const mark = (word: string, status: 'learned' | 'mastered', isSkipped: 0 | 1 = 0) =>
-    updateWordProgress(userId, wordId(word), { status, isSkipped });
+    updateWordProgress(userId, wordId(word), { status, isSkipped }, null);
   await mark('a', 'learned');
   await mark('b', 'learned');
   await mark('c', 'mastered');

@@ -25,7 +25,7 @@ it.each([
   await notifications.cancelAll();
   await createTestDatabase([{ word: 'brave', examples }]);
   const learnedAt = Date.now() - daysAgo * DAY_MS;
-  await updateWordProgress(userId, wordId('brave'), { status: 'learned', learnedAt });
+  await updateWordProgress(userId, wordId('brave'), { status: 'learned', learnedAt }, null);
   await scheduleWordEncounterNotification(userId);
   expect((await notifications.list()).map(({ title }) => title)).toEqual(titles);
 });

@@ -7,7 +7,6 @@ import { scheduleEncounterNotification } from '@/services/reminders';
 
 /** What the word screens take from the words database, and the server's explanation of a word. */
 export {
-  clearAllDifficultWords,
   getAllAvailableLibraries,
   getAvailableLetters,
   getDifficultCount,
@@ -29,7 +28,6 @@ export {
   getWordsByTags,
   isFavorited,
   parseLocalWord,
-  removeDifficultWord,
   resetLearningSessionWords,
   searchAllWords,
   searchWordCountByLetter,
@@ -37,7 +35,6 @@ export {
   searchWordsByLetter,
   searchWordsInTags,
   selectWordsForLearning,
-  updateWordProgress,
 } from '@/database';
 
 const log = createLog('WordService');

@@ -5,7 +5,6 @@ import { ensureWordDetails, type LocalProgress, type LocalWord } from '@/databas
 import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';
 import { createLog } from '@/log';
-import { skipWord } from '@/services';
 import { useUserStore } from '@/session';
 import { confirm } from '@/stores/confirmStore';
 
@@ -54,6 +53,7 @@ export function useWordDetailSheet({
   const userId = useUserStore((state) => state.userId);
   const addFavorite = useUserStore((state) => state.addFavorite);
   const removeFavorite = useUserStore((state) => state.removeFavorite);
+  const skipWord = useUserStore((state) => state.skipWord);
   const [detailedWord, setDetailedWord] = useState<LocalWord | null>(null);
   const [starred, setStarred] = useState<boolean | null>(initialFavorited ?? null);
   const [isTogglingFavorite, setIsTogglingFavorite] = useState(false);
@@ -127,7 +127,7 @@ export function useWordDetailSheet({
 
   async function markAsMastered() {
     try {
-      await skipWord(userId, id);
+      await skipWord(id);
     } catch (error) {
       log.error('跳过失败:', error);
       return;
