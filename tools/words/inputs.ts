@@ -4,8 +4,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** Folders of part files, so that several people can write side by side. */
-export type PartFolder = 'examples' | 'simple-definitions' | 'collocations';
-export const PART_FOLDERS: PartFolder[] = ['examples', 'simple-definitions', 'collocations'];
+export const PART_FOLDERS = ['meanings', 'examples', 'simple-definitions', 'collocations'] as const;
+export type PartFolder = (typeof PART_FOLDERS)[number];
 
 export const partFiles = (folder: PartFolder) =>
   readdirSync(join(__dirname, folder))
@@ -20,6 +20,9 @@ export function hashInputs(key: string): string {
     'createWordsAsset.ts',
     'placeSentences.ts',
     'readDictionary.ts',
+    'corrections.ts',
+    'corrections/libraries.tsv',
+    'corrections/sounds.tsv',
     'test-words.txt',
     'words.jsonl.br',
   ];

@@ -1,6 +1,8 @@
 // The dictionary as learners get it: the built table with the sentences, definitions and collocations
 // that the project writes itself.
-import type { DictionaryWord } from './dictionaryWord';
+import { shortMeaning } from './builder/chineseGlosses';
+import { correctWord, readCorrections } from './corrections';
+import type { DictionaryWord, Meaning } from './dictionaryWord';
 import { partFiles, type PartFolder } from './inputs';
 import { readTable } from './table';
 import { readTsv } from './tsv';
@@ -17,15 +19,20 @@ export interface WordWithSentences extends DictionaryWord {
 }
 
 export function readDictionary(ids?: ReadonlySet<string>): WordWithSentences[] {
+  const corrections = readCorrections();
+  const written = groupByWord('meanings');
   const sentences = groupByWord('examples');
   const definitions = groupByWord('simple-definitions');
   const collocations = groupByWord('collocations');
-  return readTable(ids).map((entry) => {
+  return readTable(ids).map((built) => {
+    const entry = correctWord(built, corrections);
     const definition = definitions.get(entry.word)?.[0]?.[0];
-    const [main, ...others] = entry.meanings;
+    const meanings = written.get(entry.word)?.map(toMeaning) ?? entry.meanings;
+    const [main, ...others] = meanings;
     return {
       ...entry,
-      meanings: definition ? [{ ...main!, en: definition }, ...others] : entry.meanings,
+      meaningCn: meanings === entry.meanings ? entry.meaningCn : shortMeaning(main!.cn.split('；')),
+      meanings: definition ? [{ ...main!, en: definition }, ...others] : meanings,
       collocations:
         collocations.get(entry.word)?.map(([pattern, cn]) => ({ pattern: pattern!, cn: cn! })) ??
         entry.collocations,
@@ -33,6 +40,12 @@ export function readDictionary(ids?: ReadonlySet<string>): WordWithSentences[] {
         sentences.get(entry.word)?.map(([en, cn, pos]) => ({ en: en!, cn: cn!, pos })) ?? [],
     };
   });
+}
+
+/** "家伙（口语）": the note is the meaning's register. */
+function toMeaning([pos, cn, en]: string[]): Meaning {
+  const plain = cn!.replaceAll('（口语）', '');
+  return { pos: pos!, cn: plain, en: en || null, register: plain === cn ? null : '口语' };
 }
 
 /** Word → its rows without the word. */

@@ -7,10 +7,12 @@ import { readTsvRows, type TsvRow } from '../tsv';
 import { measureCoverage, type Coverage } from './coverage';
 import { checkCollocation, checkDefinition } from './definitionRules';
 import { checkExample, showsKnownSense, type Example } from './exampleRules';
+import { checkMeaning } from './meaningRules';
 import { findNearDuplicates, findPatterns } from './repetition';
 import { createVocabulary } from './vocabulary';
 
 const FORMAT: Record<PartFolder, { columns: number; optional?: number; maxPerWord: number }> = {
+  meanings: { columns: 3, optional: 1, maxPerWord: 5 },
   examples: { columns: 3, optional: 1, maxPerWord: 4 },
   'simple-definitions': { columns: 2, maxPerWord: 1 },
   collocations: { columns: 3, maxPerWord: 3 },
@@ -67,6 +69,10 @@ export function checkParts(files: readonly string[]): Findings {
     report(example.source, [fault]);
   }
 
+  for (const row of readRows('meanings').filter(isChecked)) {
+    const [word, pos, cn, definition] = row.cells as [string, string, string, string?];
+    report(row, checkMeaning({ word, pos, cn, definition }, vocabulary));
+  }
   const definitions = readRows('simple-definitions');
   for (const row of definitions.filter(isChecked)) {
     const [word, definition] = row.cells as [string, string];
