@@ -11,21 +11,14 @@ import {
   recordResponse,
 } from './vocabularyTest';
 
+import { createRandom } from '../../test/createRandom';
+
 const BANDS = Array.from({ length: 25 }, (_, i) => i + 1);
 
 const createWords = (bands: readonly number[], perBand: number): TestWord[] =>
   bands.flatMap((band) =>
     Array.from({ length: perBand }, (_, i) => ({ word: `word${band}x${i}`, band })),
   );
-
-/** The same sequence for the same seed. */
-function createRandom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
-}
 
 async function answerAll(
   session: CATSession,

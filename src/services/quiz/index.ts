@@ -1,3 +1,12 @@
+export { generateMeaningChoice, generateWordPuzzle, type QuizWord } from './generators';
+export {
+  generatePracticeQuestions,
+  generateReviewQuestions,
+  generateReviewSessionQuestions,
+  generateStage2Questions,
+  generateStage3Questions,
+  type PracticeCategory,
+} from './questionSets';
 export {
   BLANK,
   type MatchingPair,
