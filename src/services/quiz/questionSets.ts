@@ -150,5 +150,5 @@ export async function generateReviewSessionQuestions(
   const spellings = await askEach(words, (word) =>
     firstOf(word, ...shuffleArray([generateFillBlank, generateWordPuzzle, generateDictation])),
   );
-  return [meanings, sounds, spellings].flatMap(shuffleArray);
+  return [meanings, sounds, spellings].flatMap((block) => shuffleArray(block));
 }
