@@ -6,7 +6,7 @@ import {
 } from '@/database/conversations';
 import type { UserId } from '@/ids';
 
-import { sendChatMessage } from './conversationService';
+import { sendChatMessage } from './chatExchanges';
 
 /** What the server made of a message. */
 export interface ChatSendResult {

@@ -1,12 +1,4 @@
-import {
-  apiClient,
-  checkReply,
-  type CreateChatRequest,
-  getErrorMessage,
-  type PrepareChatRequest,
-  type RequestMetadata,
-  syncToServer,
-} from '@/api';
+import { apiClient, getErrorMessage, syncToServer } from '@/api';
 import * as storage from '@/database/conversations';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
@@ -24,35 +16,15 @@ export {
   updateMessageTranslation,
 } from '@/database/conversations';
 
+export {
+  createChatSession,
+  prepareChatSession,
+  sendChatMessage,
+  translateMessage,
+} from './chatExchanges';
+
 const TAG = 'ConversationService';
 const log = createLog(TAG);
-
-/** The caller decides what the user hears of a failure. */
-async function logged<T>(failure: string, request: () => Promise<T>): Promise<T> {
-  try {
-    return await request();
-  } catch (error) {
-    log.error(failure, getErrorMessage(error));
-    throw error;
-  }
-}
-
-export const sendChatMessage = (sessionId: string, userId: UserId, text: string) =>
-  logged('发送消息失败:', async () =>
-    checkReply(await apiClient.sendChatMessage(sessionId, userId, text), 'messages'),
-  );
-
-export const translateMessage = (text: string, metadata?: RequestMetadata) =>
-  logged('翻译消息失败:', async () => {
-    const reply = checkReply(await apiClient.translateText(text, metadata), 'translation');
-    return { translation: reply.translation, notes: reply.notes ?? '' };
-  });
-
-export const prepareChatSession = (request: PrepareChatRequest) =>
-  logged('准备会话失败:', () => apiClient.prepareChatSession(request));
-
-export const createChatSession = (request: CreateChatRequest) =>
-  logged('创建会话失败:', () => apiClient.createChatSession(request));
 
 /** With its recordings; with a user also on the server, as soon as that answers. */
 export async function deleteSession(sessionId: string, userId?: UserId): Promise<void> {

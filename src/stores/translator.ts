@@ -1,6 +1,7 @@
+import { updateMessageTranslation } from '@/database/conversations';
 import { createLog } from '@/log';
 import type { ChatMessage } from '@/navigation/records';
-import { translateMessage, updateMessageTranslation } from '@/services/conversationService';
+import { translateMessage } from '@/services/chatExchanges';
 
 import { joinTranslation } from './translations';
 
