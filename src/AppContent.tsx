@@ -8,6 +8,7 @@ import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { UpdateModal } from '@/components/overlays/UpdateModal';
 import { LoadingView } from '@/components/states/LoadingView';
+import { LoginScreen } from '@/features/login';
 import { statusBar } from '@/platform/statusBar/statusBar';
 import { useAuthStore, useSession } from '@/session';
 import { useTheme } from '@/theme';
@@ -15,7 +16,6 @@ import { useTheme } from '@/theme';
 import { initApp } from './initApp';
 
 const SignedInApp = lazyView(() => import('./SignedInApp'));
-const LoginScreen = lazyView(() => import('@/features/login/LoginScreen'));
 
 /** Gets ready behind the splash; then the screens of whoever is signed in, or the sign-in. */
 export function AppContent({ isSplashShown }: { isSplashShown: boolean }) {

@@ -8,16 +8,21 @@ import { LoadingView } from '@/components/states/LoadingView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/text';
 import { HomeScreen } from '@/features/home';
-import ProfileScreen from '@/features/profile/ProfileScreen';
+import { ProfileScreen } from '@/features/profile';
 import { LearnCenterScreen } from '@/features/words';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import type { TabName } from '@/navigation/screens';
 import { type Theme, useTheme } from '@/theme';
 
+import { FEATURES } from './features';
+
 const Tab = createBottomTabNavigator<Record<TabName, undefined>>();
 
 // This file is fetched while the splash shows: time enough for what learners can do without a connection.
 LearnCenterScreen.prefetch();
+
+const WAYS_IN = FEATURES.flatMap(({ waysIn }) => waysIn);
+const ReadingTab = () => <HomeScreen waysIn={WAYS_IN} />;
 
 /** Holds the place of the conversations, which are not part of the application yet. */
 function AIChatsScreen() {
@@ -31,7 +36,7 @@ const TABS: readonly {
   title: PlainTextKey;
   icon: string;
 }[] = [
-  { name: 'Reading', view: HomeScreen, title: 'tabs.reading', icon: 'menu-book' },
+  { name: 'Reading', view: ReadingTab, title: 'tabs.reading', icon: 'menu-book' },
   { name: 'Words', view: LearnCenterScreen, title: 'tabs.learn', icon: 'school' },
   { name: 'AIChats', view: AIChatsScreen, title: 'tabs.aiChats', icon: 'forum' },
   { name: 'Profile', view: ProfileScreen, title: 'tabs.profile', icon: 'person' },

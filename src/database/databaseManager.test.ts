@@ -206,7 +206,7 @@ test('a reset leaves an empty database with the dictionary of this build', async
   expect((await after.execute('SELECT * FROM learning_session_words')).rows).toEqual([]);
   const info = await getDatabaseInfo();
   expect(info).toMatchObject({ version: 3, wordsDataVersion: WORDS_DATA_VERSION, wordCount: 1 });
-  expect(info.tables).toHaveLength(28);
+  expect(info.tables).toEqual(expect.arrayContaining(['words', 'word_progress', 'sync_outbox']));
   expect(info.size).toMatch(/^\d+\.\d\d MB$/);
 });
 

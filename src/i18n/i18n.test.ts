@@ -1,8 +1,8 @@
-import { englishTranslations } from './en';
+import * as englishTranslations from './en';
 import { i18n } from './i18n';
 import { languageOfTag } from './language';
 import type { PlainTextKey } from './textTypes';
-import { chineseTranslations } from './zh';
+import * as chineseTranslations from './zh';
 
 afterEach(() => i18n.changeLanguage('zh-CN'));
 

@@ -1,12 +1,12 @@
 import { createLatest } from '../latest';
 
 import type { Language, TextKey, Translate, UiStringTable } from './textTypes';
-import { chineseTranslations } from './zh';
+import * as chineseTranslations from './zh';
 
 /** Chinese is in the first bundle; the others are fetched when the first screen stands. */
 const tables: Partial<Record<Language, UiStringTable>> = { 'zh-CN': chineseTranslations };
 const loaders: Record<Exclude<Language, 'zh-CN'>, () => Promise<UiStringTable>> = {
-  en: async () => (await import('./en')).englishTranslations,
+  en: () => import('./en'),
 };
 
 const listeners = new Set<() => void>();

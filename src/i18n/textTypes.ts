@@ -1,4 +1,4 @@
-import type { chineseTranslations } from './zh';
+import type * as chineseTranslations from './zh';
 
 /** The Chinese tables are the list of keys and placeholders; the English ones must match them. */
 type Texts = typeof chineseTranslations;

@@ -1,4 +1,5 @@
-import { lazy } from 'react';
+import { defineFeature } from '@/components/defineFeature';
 
 export { ComingSoonScreen } from './ComingSoonScreen';
-export const SpeechBench = lazy(() => import('./bench/SpeechBench'));
+
+export const dev = defineFeature({ load: () => import('./screens'), screens: ['SpeechBench'] });

@@ -1,25 +1,32 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import type { WayIn } from '@/components/defineFeature';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
-import { useI18n } from '@/i18n';
+import { type PlainTextKey, useI18n } from '@/i18n';
 import { openServerRoute } from '@/navigation/handle';
 import type { AppNavigation } from '@/navigation/types';
 import type { Theme } from '@/theme';
 
-import { WAYS_IN } from './waysIn';
+const GROUPS: Record<WayIn['group'], PlainTextKey> = {
+  learn: 'discover.groupLearn',
+  talk: 'discover.groupTalk',
+  progress: 'discover.groupProgress',
+};
 
 /** Cards that open what has no other entrance. */
-export function DiscoverMore({ theme }: { theme: Theme }) {
+export function DiscoverMore({ waysIn, theme }: { waysIn: readonly WayIn[]; theme: Theme }) {
   const { t } = useI18n();
   const navigation = useNavigation<AppNavigation>();
   const styles = createStyles(theme);
   const known = navigation.getParent<AppNavigation>()?.getState().routeNames ?? [];
-  const groups = WAYS_IN.map(({ title, ways }) => ({
-    title,
-    ways: ways.filter(({ screen }) => known.includes(screen)),
-  })).filter(({ ways }) => ways.length > 0);
+  const groups = Object.entries(GROUPS)
+    .map(([name, title]) => ({
+      title,
+      ways: waysIn.filter(({ group, screen }) => group === name && known.includes(screen)),
+    }))
+    .filter(({ ways }) => ways.length > 0);
   if (groups.length === 0) return null;
   return (
     <View style={styles.section}>

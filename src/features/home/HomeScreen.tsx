@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { WayIn } from '@/components/defineFeature';
 import { ErrorView } from '@/components/states/ErrorView';
 import { LoadingView } from '@/components/states/LoadingView';
 import { type Theme, useTheme } from '@/theme';
@@ -11,7 +12,7 @@ import { ReadingCarousel } from './ReadingCarousel';
 import { ReadingTitleRow } from './ReadingTitleRow';
 import { useHome } from './useHome';
 
-export function HomeScreen() {
+export function HomeScreen({ waysIn }: { waysIn: readonly WayIn[] }) {
   const { theme } = useTheme();
   const home = useHome();
   const styles = createStyles(theme);
@@ -47,7 +48,7 @@ export function HomeScreen() {
         </View>
       ) : null}
       {/* It would be pushed down the next moment. */}
-      {home.isReadingLoading ? null : <DiscoverMore theme={theme} />}
+      {home.isReadingLoading ? null : <DiscoverMore waysIn={waysIn} theme={theme} />}
       <View style={styles.end} />
     </ScrollView>
   );

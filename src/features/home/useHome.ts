@@ -5,7 +5,7 @@ import type { ReadingArticle } from '@/api/reading';
 import { useI18n } from '@/i18n';
 import type { AppNavigation } from '@/navigation/types';
 import { useCurrentUser, useUserStore } from '@/session';
-import { useArticleList, useDailyReading } from '@/session/queries';
+import { useArticleList, useDailyReading } from '@/session/queries/readingQueries';
 
 const HERO_COUNT = 3;
 const LATEST_COUNT = 8;

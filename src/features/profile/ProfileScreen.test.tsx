@@ -14,7 +14,7 @@ import { useAuthStore } from '@/session';
 import { useToastStore } from '@/stores/toastStore';
 import { useVersionStore } from '@/stores/versionStore';
 
-import ProfileScreen from './ProfileScreen';
+import { ProfileScreen } from './ProfileScreen';
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 jest.mock('@/platform/notifications/notifications', () => {

@@ -12,7 +12,7 @@ import { StudyReminder } from './StudyReminder';
 import { useProfile } from './useProfile';
 
 /** The last tab: who is signed in, and the way to everything about the account. */
-export default function ProfileScreen() {
+export function ProfileScreen() {
   const profile = useProfile();
   const { theme, t, user, appVersion, isCheckingVersion } = profile;
   const styles = createStyles(theme);

@@ -1,14 +1,5 @@
-import type { ComponentType } from 'react';
-
+import { defineFeature } from '@/components/defineFeature';
 import { lazyView } from '@/components/lazyView';
-
-import type * as screens from './screens';
-
-const screen = (name: keyof typeof screens) =>
-  lazyView(async (): Promise<{ default: ComponentType }> => {
-    const loaded = await import('./screens');
-    return { default: loaded[name] };
-  });
 
 export {
   aiLookupToLocalWord,
@@ -18,10 +9,19 @@ export {
   PENDING_LOOKUP_ID_PREFIX,
 } from './aiLookup';
 
-export const DifficultWordsScreen = screen('DifficultWordsScreen');
-export const FavoriteWordsScreen = screen('FavoriteWordsScreen');
-export const LearnCenterScreen = screen('LearnCenterScreen');
-export const LibrarySelectScreen = screen('LibrarySelectScreen');
-export const VocabularyTestScreen = screen('VocabularyTestScreen');
-export const WordBookScreen = screen('WordBookScreen');
-export const WordSearchScreen = screen('WordSearchScreen');
+/** The tab; its code is that of all screens here. */
+export const LearnCenterScreen = lazyView(async () => ({
+  default: (await import('./screens')).LearnCenterScreen,
+}));
+
+export const words = defineFeature({
+  load: () => import('./screens'),
+  screens: [
+    'DifficultWords',
+    'FavoriteWords',
+    'LibrarySelect',
+    'VocabularyTest',
+    'WordBook',
+    'WordSearch',
+  ],
+});

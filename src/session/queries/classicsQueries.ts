@@ -5,8 +5,19 @@ import type { BookProgressReport } from '@/api/classics';
 import { getLocalDateString } from '@/localDate';
 
 import { apiQuery } from './apiQuery';
-import { classicsKeys } from './queryKeys';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
+
+/** Invalidating a key covers all that begin with it. */
+export const classicsKeys = {
+  all: ['classics'],
+  list: (level?: string, limit = 20) => ['classics', 'list', level || 'all', limit],
+  daily: (date: string, count: number) => ['classics', 'daily', date, count],
+  detail: (slug: string) => ['classics', 'detail', slug],
+  chapter: (slug: string, number: number) => ['classics', 'chapter', slug, number],
+  allProgress: () => ['classics', 'progress', 'all'],
+  recentReadings: () => ['classics', 'progress', 'recent'],
+  bookProgress: (slug: string) => ['classics', 'progress', 'book', slug],
+} as const;
 
 export function useClassicsBooks(level?: string, limit = 20) {
   const query = useInfiniteQuery({

@@ -3,8 +3,13 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { apiClient } from '@/api/apiClient';
 
 import { apiQuery } from './apiQuery';
-import { dailyTaskKeys } from './queryKeys';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
+
+/** Invalidating a key covers all that begin with it. */
+export const dailyTaskKeys = {
+  all: ['dailyTask'],
+  tasks: () => ['dailyTask', 'tasks'],
+} as const;
 
 export function useDailyTasks() {
   const query = useQuery({

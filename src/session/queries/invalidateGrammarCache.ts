@@ -1,6 +1,6 @@
 import { tryGetSession } from '../registry';
 
-import { grammarKeys } from './queryKeys';
+import { grammarKeys } from './grammarQueries';
 
 /** After a result was submitted: what screens show of grammar is fetched again. */
 export const invalidateGrammarCache = async (): Promise<void> =>

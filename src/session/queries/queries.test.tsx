@@ -9,6 +9,7 @@ import type { BookProgress } from '@/api/classics';
 
 import { apiQuery, getErrorMessage } from './apiQuery';
 import {
+  classicsKeys,
   useAllBookProgress,
   useBookProgress,
   useClassicsBooks,
@@ -17,7 +18,6 @@ import {
   useUpdateBookProgress,
 } from './classicsQueries';
 import { useGrammarCategories, useGrammarCategoryPoints } from './grammarQueries';
-import { classicsKeys } from './queryKeys';
 
 type Screens = { Home: undefined; Other: undefined };
 const Stack = createNativeStackNavigator<Screens>();

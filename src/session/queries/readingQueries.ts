@@ -2,10 +2,21 @@ import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tansta
 
 import { apiClient } from '@/api/apiClient';
 import type { ArticleFilters, QuizAnswer } from '@/api/reading';
+import { getLocalDateString } from '@/localDate';
 
 import { apiQuery } from './apiQuery';
-import { readingKeys } from './queryKeys';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
+
+/** Invalidating a key covers all that begin with it. */
+export const readingKeys = {
+  all: ['reading'],
+  list: (filters: ArticleFilters) => ['reading', 'list', filters],
+  months: () => ['reading', 'months'],
+  /** Names a new query after midnight. */
+  daily: () => ['reading', 'daily', getLocalDateString()],
+  progress: () => ['reading', 'progress'],
+  intensive: (articleId: string) => ['reading', 'intensive', articleId],
+} as const;
 
 export const useArticleList = (filters: Omit<ArticleFilters, 'cursor'> = {}) =>
   useInfiniteQuery({

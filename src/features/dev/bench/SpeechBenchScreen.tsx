@@ -25,7 +25,7 @@ const BENCHES = [
 ];
 
 /** Every service of speech, sound and pictures, to try by hand; with the development aids only. */
-export default function SpeechBench() {
+export function SpeechBenchScreen() {
   const { colors, spacing } = useTheme().theme;
   const navigation = useNavigation();
   return (

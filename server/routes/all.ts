@@ -1,0 +1,24 @@
+/** What the server answers, a line for each domain. */
+export { achievementRoutes } from './achievements';
+export { assistantRoutes } from './assistant';
+export { authRoutes } from './auth';
+export { chatSessionRoutes } from './chatSessions';
+export { companionRoutes } from './companions';
+export { conversationRoutes } from './conversation';
+export { diaryRoutes } from './diary';
+export { dictionaryRoutes } from './dictionary';
+export { grammarRoutes } from './grammar';
+export { phonemeRoutes } from './phonemes';
+export { pictureRoutes } from './pictures';
+export { pushSocket } from './push';
+export { readingRoutes } from './reading';
+export { serviceRoutes } from './service';
+export { speechRoutes } from './speech';
+export { speechStreams } from './speechStreams';
+export { statsRoutes } from './stats';
+export { translationRoutes } from './translation';
+export { uploadRoutes } from './uploads';
+export { userRoutes } from './user';
+export { wordListRoutes } from './wordLists';
+export { wordRoutes } from './words';
+export { wordTutorRoutes } from './wordTutor';

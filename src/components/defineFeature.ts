@@ -1,0 +1,56 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import type { PlainTextKey } from '@/i18n';
+import type { AppScreens, ScreenName } from '@/navigation/screens';
+
+import { lazyView } from './lazyView';
+
+type OpenableScreen = {
+  [Name in ScreenName]: undefined extends AppScreens[Name] ? Name : never;
+}[ScreenName];
+
+/** A card on the first page, for a screen that nothing else opens. It shows once the screen exists. */
+export interface WayIn {
+  group: 'learn' | 'talk' | 'progress';
+  screen: OpenableScreen;
+  icon: string;
+  title: PlainTextKey;
+  text: PlainTextKey;
+}
+
+export interface Feature {
+  readonly screens: Partial<Record<ScreenName, ComponentType>>;
+  readonly options?: NativeStackNavigationOptions;
+  readonly waysIn: readonly WayIn[];
+}
+
+type ViewsOf<Name extends ScreenName> = { readonly [N in Name as `${N}Screen`]: ComponentType };
+
+/**
+ * What a feature adds to the application. Its code is fetched when its first screen opens: `load` gives the
+ * module that has the view of a screen "Learn" as `LearnScreen`.
+ */
+export function defineFeature<Name extends ScreenName = never>({
+  load,
+  screens = [],
+  options,
+  waysIn = [],
+}: {
+  load?: () => Promise<ViewsOf<Name>>;
+  screens?: readonly Name[];
+  /** For all its screens. */
+  options?: NativeStackNavigationOptions;
+  waysIn?: readonly WayIn[];
+}): Feature {
+  const toView = (name: Name) =>
+    lazyView<object>(async () => {
+      const views = (await load!()) as Record<string, ComponentType>;
+      return { default: views[`${name}Screen`]! };
+    });
+  return {
+    screens: Object.fromEntries(screens.map((name) => [name, toView(name)])),
+    options,
+    waysIn,
+  };
+}

@@ -1,0 +1,25 @@
+import type { Feature } from '@/components/defineFeature';
+import { classics } from '@/features/classics';
+import { community } from '@/features/community';
+import { conversation } from '@/features/conversation';
+import { exams } from '@/features/exams';
+import { exercises } from '@/features/exercises';
+import { goals } from '@/features/goals';
+import { learning } from '@/features/learning';
+import { reading } from '@/features/reading';
+import { stories } from '@/features/stories';
+import { words } from '@/features/words';
+
+/** Every feature with screens of its own. The first page shows their ways in, in this order. */
+export const FEATURES: readonly Feature[] = [
+  words,
+  classics,
+  reading,
+  exercises,
+  exams,
+  learning,
+  stories,
+  conversation,
+  goals,
+  community,
+];

@@ -1,0 +1,1 @@
+export { SpeechBenchScreen } from './bench/SpeechBenchScreen';

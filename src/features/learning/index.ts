@@ -1,0 +1,13 @@
+import { defineFeature } from '@/components/defineFeature';
+
+export const learning = defineFeature({
+  waysIn: [
+    {
+      group: 'learn',
+      screen: 'SentenceChallenge',
+      icon: 'edit-note',
+      title: 'discover.sentenceTitle',
+      text: 'discover.sentenceDesc',
+    },
+  ],
+});

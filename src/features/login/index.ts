@@ -1,0 +1,3 @@
+import { lazyView } from '@/components/lazyView';
+
+export const LoginScreen = lazyView(() => import('./LoginScreen'));
