@@ -7,7 +7,7 @@ export {
   isAiLookupId,
   isPendingLookupId,
   PENDING_LOOKUP_ID_PREFIX,
-} from './aiLookup';
+} from '@/components/words/aiLookup';
 
 /** The tab; its code is that of all screens here. */
 export const LearnCenterScreen = lazyView(async () => ({

@@ -1,15 +1,14 @@
 import { memo } from 'react';
 
+import { CheckBox } from '@/components/lists/CheckBox';
+import { StatusBadge } from '@/components/lists/StatusBadge';
+import type { RowStyles } from '@/components/words/rowStyles';
+import { WordRow } from '@/components/words/WordRow';
+import { getStatusLook, isSkipped } from '@/components/words/wordStatus';
 import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';
 import { useTheme } from '@/theme';
-
-import { CheckBox } from '../list/CheckBox';
-import type { RowStyles } from '../list/rowStyles';
-import { StatusBadge } from '../list/StatusBadge';
-import { WordRow } from '../list/WordRow';
-import { getStatusLook, isSkipped } from '../list/wordStatus';
 
 interface WordListItemProps {
   item: WordWithProgress;

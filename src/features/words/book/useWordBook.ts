@@ -1,6 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { useSelection } from '@/components/lists/useSelection';
+import { useAsker } from '@/components/loaders/useAsker';
 import type { LibraryStats, WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import { createLog } from '@/log';
@@ -8,8 +10,6 @@ import type { AppScreens } from '@/navigation/screens';
 import { useUserStore } from '@/session';
 import { confirm } from '@/stores/confirmStore';
 
-import { useAsker } from '../list/useAsker';
-import { useSelection } from '../list/useSelection';
 import { getPageTotal } from '../list/useWordPages';
 import { getAvailableLetters, getLibraryStats } from '../service/wordService';
 import { type BookSelection, countWords, readPage } from './readBook';

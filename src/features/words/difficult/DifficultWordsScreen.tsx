@@ -1,16 +1,16 @@
+import { HeaderButton } from '@/components/HeaderButton';
+import { HeaderCount } from '@/components/HeaderCount';
+import { BatchBar } from '@/components/lists/BatchBar';
+import { CheckBox } from '@/components/lists/CheckBox';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/text';
+import { createRowStyles } from '@/components/words/rowStyles';
+import { WordDetailSheet } from '@/components/words/sheet/WordDetailSheet';
+import { WordRow } from '@/components/words/WordRow';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
-import { BatchBar } from '../list/BatchBar';
-import { CheckBox } from '../list/CheckBox';
-import { HeaderButton } from '../list/HeaderButton';
-import { HeaderCount } from '../list/HeaderCount';
-import { createRowStyles } from '../list/rowStyles';
 import { WordPagesScreen } from '../list/WordPagesScreen';
-import { WordRow } from '../list/WordRow';
-import { WordDetailSheet } from '../sheet/WordDetailSheet';
 import { DifficultWordsTop } from './DifficultWordsTop';
 import { formatWrongDate } from './formatWrongDate';
 import { useDifficultWords } from './useDifficultWords';

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
+import { useSelection } from '@/components/lists/useSelection';
 import type { DifficultWordDetail } from '@/database';
 import { useI18n } from '@/i18n';
 import type { UserId } from '@/ids';
@@ -10,7 +11,6 @@ import { useUserStore } from '@/session';
 import { confirm } from '@/stores/confirmStore';
 import { toast } from '@/stores/toastStore';
 
-import { useSelection } from '../list/useSelection';
 import { useWordPages } from '../list/useWordPages';
 import { getDifficultCount, getDifficultWordsPaged } from '../service/wordService';
 

@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { createDoubleTapGuard } from '@/components/createDoubleTapGuard';
+import { HeaderCount } from '@/components/HeaderCount';
 import { Icon } from '@/components/icons/Icon';
 import { EmptyView } from '@/components/states/EmptyView';
+import { createRowStyles } from '@/components/words/rowStyles';
+import { WordDetailSheet } from '@/components/words/sheet/WordDetailSheet';
+import { WordRow } from '@/components/words/WordRow';
 import type { LocalWord } from '@/database';
 import { useI18n } from '@/i18n';
 import { createLog } from '@/log';
 import { useUserStore } from '@/session';
 import { useTheme } from '@/theme';
 
-import { createDoubleTapGuard } from '@/components/createDoubleTapGuard';
-import { HeaderCount } from '../list/HeaderCount';
-import { createRowStyles } from '../list/rowStyles';
 import { useWordPages } from '../list/useWordPages';
 import { WordPagesScreen } from '../list/WordPagesScreen';
-import { WordRow } from '../list/WordRow';
 import { getFavoriteCount, getFavoriteWordsPaged } from '../service/wordService';
-import { WordDetailSheet } from '../sheet/WordDetailSheet';
 
 const log = createLog('FavoriteWords');
 

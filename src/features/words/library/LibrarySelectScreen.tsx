@@ -6,12 +6,12 @@ import { ScreenHeader } from '@/components/ScreenHeader';
 import { ErrorView } from '@/components/states/ErrorView';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';
+import { getLibraryColor, getLibraryIcon } from '@/components/words/libraries';
 import type { LibraryInfo } from '@/database';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
 import { PrimaryButton } from '../PrimaryButton';
-import { getLibraryColor, getLibraryIcon } from './libraries';
 import { useLibrarySelect } from './useLibrarySelect';
 
 /** Offers the word libraries by category. */

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { getLibraryColor, getLibraryIcon } from '@/components/words/libraries';
 import { useTheme } from '@/theme';
-
-import { getLibraryColor, getLibraryIcon } from './libraries';
 
 /** A library's sign on its colour. */
 export function LibraryTile({ tag, size = 44 }: { tag: string; size?: number }) {

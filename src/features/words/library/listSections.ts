@@ -1,6 +1,5 @@
+import { LIBRARY_CATEGORIES } from '@/components/words/libraries';
 import type { LibraryInfo } from '@/database';
-
-import { LIBRARY_CATEGORIES } from './libraries';
 
 export interface LibrarySection {
   id: string;

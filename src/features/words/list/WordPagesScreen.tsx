@@ -3,14 +3,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Pager } from '@/components/lists/Pager';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { LoadingView } from '@/components/states/LoadingView';
+import { WordList } from '@/components/words/WordList';
 import type { LocalWord } from '@/database';
 import { type Theme, useTheme } from '@/theme';
 
-import { Pager } from './Pager';
 import { getPageTotal, type WordPages } from './useWordPages';
-import { WordList } from './WordList';
 
 interface WordPagesScreenProps<Word extends LocalWord> {
   title: string;

@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
+import { useAsker } from '@/components/loaders/useAsker';
 import type { LocalWord } from '@/database';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
-
-import { useAsker } from './useAsker';
 
 const log = createLog('WordPages');
 

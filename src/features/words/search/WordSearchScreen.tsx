@@ -5,20 +5,20 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
 import { IconNames } from '@/components/icons/IconNames';
+import { SearchField } from '@/components/lists/SearchField';
+import { StatusBadge } from '@/components/lists/StatusBadge';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
 import type { TextInput } from '@/components/text';
+import { createRowStyles } from '@/components/words/rowStyles';
+import { WordDetailSheet } from '@/components/words/sheet/WordDetailSheet';
+import { WordList } from '@/components/words/WordList';
+import { WordRow } from '@/components/words/WordRow';
+import { getStatusLook } from '@/components/words/wordStatus';
 import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
-import { createRowStyles } from '../list/rowStyles';
-import { SearchField } from '../list/SearchField';
-import { StatusBadge } from '../list/StatusBadge';
-import { WordList } from '../list/WordList';
-import { WordRow } from '../list/WordRow';
-import { getStatusLook } from '../list/wordStatus';
-import { WordDetailSheet } from '../sheet/WordDetailSheet';
 import { useWordSearch } from './useWordSearch';
 
 /** The whole dictionary by the beginning of a word. */

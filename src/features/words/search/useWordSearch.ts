@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { useAsker } from '@/components/loaders/useAsker';
 import { createLog } from '@/log';
 import { useUserStore } from '@/session';
 
-import { useAsker } from '../list/useAsker';
 import { getWordProgressBatch, searchAllWords } from '../service/wordService';
 import { type Hits, MAX_HITS, narrowHits } from './narrowHits';
 

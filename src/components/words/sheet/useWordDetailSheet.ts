@@ -1,7 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { useTTS } from '@/audio';
-import { ensureWordDetails, type LocalProgress, type LocalWord } from '@/database';
+import {
+  ensureWordDetails,
+  getWordById,
+  isFavorited,
+  type LocalProgress,
+  type LocalWord,
+  parseLocalWord,
+} from '@/database';
 import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';
 import { createLog } from '@/log';
@@ -9,14 +16,13 @@ import { useUserStore } from '@/session';
 import { confirm } from '@/stores/confirmStore';
 
 import { isAiLookupId } from '../aiLookup';
-import { getStatusColor, isSkipped as isProgressSkipped } from '../list/wordStatus';
 import {
   type Accent,
   getPronunciationId,
   preparePronunciation,
   pronounceWord,
 } from '../pronounceWord';
-import { getWordById, isFavorited, parseLocalWord } from '../service/wordService';
+import { getStatusColor, isSkipped as isProgressSkipped } from '../wordStatus';
 import { orderTags } from './orderTags';
 import { useSheetMotion } from './useSheetMotion';
 

@@ -9,9 +9,9 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { createDoubleTapGuard } from '@/components/createDoubleTapGuard';
 import { useWindowSize } from '@/platform/windowSize/windowSize';
 
-import { createDoubleTapGuard } from '@/components/createDoubleTapGuard';
 import { DRAG_THRESHOLD } from './styles';
 
 const SPRING: WithSpringConfig = { mass: 1, damping: 20, stiffness: 200 };

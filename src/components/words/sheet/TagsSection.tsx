@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { getLibraryColor } from '../library/libraries';
-import { StatusBadge } from '../list/StatusBadge';
+import { StatusBadge } from '../../lists/StatusBadge';
+import { getLibraryColor } from '../libraries';
 import type { SectionProps } from './styles';
 
 interface TagsSectionProps extends SectionProps {
