@@ -19,6 +19,8 @@ export interface ServerOptions {
   host?: string;
   /** The exported web build to serve. */
   webDir?: string;
+  /** Other addresses at which the application's pages lie, for example "http://localhost:8081". */
+  appOrigins?: readonly string[];
   /** Keeps the state between runs. */
   stateFile?: string;
   /** No fixed code, no controls, no log of requests. */
@@ -41,7 +43,7 @@ export interface RunningServer extends ServerContext {
 const HOUR_MS = 3_600_000;
 
 export async function createServer(options: ServerOptions = {}): Promise<RunningServer> {
-  const { host = '127.0.0.1', production = false, now = Date.now } = options;
+  const { host = '127.0.0.1', production = false, now = Date.now, appOrigins = [] } = options;
   const store = new Store(options.stateFile);
   const context: ServerContext = {
     store,
@@ -65,6 +67,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
     routes,
     controls: production ? [] : controlRoutes,
     webDir: options.webDir,
+    appOrigins,
   });
   const http = createHttpServer((request, response) => {
     // A browser silently repeats a request that breaks off on a connection used before. Switched faults
@@ -75,7 +78,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
       request.socket.destroy();
     });
   });
-  const sockets = serveSockets(http, context, socketRoutes);
+  const sockets = serveSockets(http, context, socketRoutes, appOrigins);
   await new Promise<void>((resolve, reject) => {
     http.once('error', reject).listen(options.port ?? 0, host, resolve);
   });

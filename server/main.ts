@@ -3,6 +3,7 @@ import { loadDictionary } from './dictionary';
 
 /**
  * PORT (4000), HOST (this machine only), WEB_DIR (the exported web build; "dist" when it is there),
+ * APP_ORIGINS (where else the application's pages lie, with commas between),
  * STATE_FILE (keeps users and their data between runs), NODE_ENV=production (no fixed code 123456),
  * RULED_HEARING=1 (for tests: invents what was said where nothing can recognise speech).
  */
@@ -13,6 +14,7 @@ async function main(): Promise<void> {
     port: Number(process.env.PORT ?? 4000),
     host: process.env.HOST,
     webDir: process.env.WEB_DIR ?? 'dist',
+    appOrigins: process.env.APP_ORIGINS?.split(','),
     stateFile: process.env.STATE_FILE,
     ruledHearing: process.env.RULED_HEARING === '1',
     production: process.env.NODE_ENV === 'production',

@@ -6,6 +6,7 @@ import type { UserId } from '@/ids';
 
 import type { ServerContext } from './context';
 import { OPENING_FAULTS, SOCKET_FAULTS } from './faults';
+import { isWelcome } from './http/callers';
 import { Fields } from './http/fields';
 
 /** One socket whose user is known. */
@@ -69,15 +70,20 @@ export function serveSockets(
   http: Server,
   server: ServerContext,
   routes: readonly SocketRoute[],
+  appOrigins: readonly string[],
 ): WebSocketServer {
   const upgrader = new WebSocketServer({ noServer: true, maxPayload: 4 * 1024 * 1024 });
   http.on('upgrade', (request: IncomingMessage, stream, head) => {
-    const url = new URL(`http://server${request.url ?? '/'}`);
+    // First of all: a connection that breaks now would otherwise end the process.
+    stream.on('error', (error) => server.log(`A socket broke while it opened: ${error.message}`));
+    const refuse = (status: string) =>
+      void stream.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`);
+    if (!isWelcome(request, appOrigins)) return refuse('403 Forbidden');
+    const address = `http://server${request.url ?? '/'}`;
+    if (!URL.canParse(address)) return refuse('400 Bad Request');
+    const url = new URL(address);
     const route = routes.find(({ path }) => path === url.pathname);
-    if (!route) {
-      stream.end('HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\n');
-      return;
-    }
+    if (!route) return refuse('404 Not Found');
     const fault = server.faults.next(OPENING_FAULTS, { path: url.pathname, userId: null });
     if (fault?.kind === 'cut') {
       stream.destroy();

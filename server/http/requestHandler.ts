@@ -3,13 +3,13 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { ServerContext } from '../context';
 import { REQUEST_FAULTS, type Fault } from '../faults';
 import type { LoggedRequest } from '../requestLog';
+import { isWelcome } from './callers';
 import { Refusal, refusalReply, unsuccessful, type Reply } from './reply';
 import { readBody, type RequestBody } from './requestBody';
 import { matchRoute, type Route } from './route';
 import { serveFile } from './staticFiles';
 
 const CORS = {
-  'access-control-allow-origin': '*',
   'access-control-allow-headers': 'Authorization, Content-Type, x-app-version, x-app-language',
   'access-control-allow-methods': 'GET, POST, PUT, DELETE',
   'access-control-max-age': '86400',
@@ -20,13 +20,15 @@ export interface HandlerOptions {
   /** Neither logged, nor subject to faults, nor open to pages of other addresses. */
   controls: readonly Route[];
   webDir?: string;
+  /** Other addresses at which the application's pages lie. */
+  appOrigins: readonly string[];
 }
 
 type RequestHandler = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
 export function createRequestHandler(
   server: ServerContext,
-  { routes, controls, webDir }: HandlerOptions,
+  { routes, controls, webDir, appOrigins }: HandlerOptions,
 ): RequestHandler {
   const reply = async (request: IncomingMessage, entry: LoggedRequest, body: RequestBody) => {
     const match = matchRoute(routes, entry.method, entry.path);
@@ -58,13 +60,26 @@ export function createRequestHandler(
   const control = async (request: IncomingMessage, entry: LoggedRequest): Promise<Reply> => {
     const match = matchRoute(controls, entry.method, entry.path);
     if (!match) throw new Refusal(404, 'NOT_FOUND', 'No such control');
+    const isJson = request.headers['content-type']?.startsWith('application/json');
+    if (!isJson && ['POST', 'PUT'].includes(entry.method))
+      throw new Refusal(415, 'INVALID_REQUEST', 'Send JSON');
     const body = await readBody(request);
     return runRoute(server, match.route, match.params, request, entry, body);
   };
 
   return async (request, response) => {
+    if (!isWelcome(request, appOrigins)) {
+      const refusal = new Refusal(403, 'FOREIGN_PAGE', 'Not for pages of other addresses');
+      send(request, response, refusalReply(refusal), {});
+      return;
+    }
+    const { origin } = request.headers;
+    const cors = {
+      vary: 'Origin',
+      ...(origin && { ...CORS, 'access-control-allow-origin': origin }),
+    };
     if (request.method === 'OPTIONS') {
-      response.writeHead(204, request.url?.startsWith('/dev/') ? {} : CORS).end();
+      response.writeHead(204, request.url?.startsWith('/dev/') ? {} : cors).end();
       return;
     }
     const entry = createEntry(server, request);
@@ -81,7 +96,7 @@ export function createRequestHandler(
       return;
     }
     entry.status = ending.status;
-    send(request, response, ending, CORS);
+    send(request, response, ending, cors);
   };
 }
 

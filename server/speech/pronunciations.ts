@@ -3,7 +3,8 @@ import { existsSync, readFileSync } from 'node:fs';
 import { findWord } from '../dictionary';
 import { engineThread } from './engineThread';
 
-export const DICTIONARY = '/usr/share/pocketsphinx/model/en-us/cmudict-en-us.dict';
+export const MODEL = '/usr/share/pocketsphinx/model/en-us';
+export const DICTIONARY = `${MODEL}/cmudict-en-us.dict`;
 
 /** Sounds are written in ARPAbet without stress, in lower case: "sh iy p". */
 export type Phones = readonly string[];

@@ -1,14 +1,15 @@
 import { spawn } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 
-import { DICTIONARY } from './pronunciations';
+import { DICTIONARY, MODEL } from './pronunciations';
 import { toWav } from './samples';
 
 /** From the Debian packages pocketsphinx and pocketsphinx-en-us. It understands English only. */
 const PROGRAM = 'pocketsphinx_continuous';
+const BATCH_PROGRAM = 'pocketsphinx_batch';
 const QUIET = ['-logfn', '/dev/null'];
 
 export const isRecognizerInstalled = (): boolean =>
@@ -24,18 +25,76 @@ interface Options {
   signal?: AbortSignal;
 }
 
-export async function recognize(samples: Int16Array, options: Options = {}): Promise<string> {
-  const folder = await mkdtemp(join(tmpdir(), 'speech-'));
-  try {
-    await writeFile(join(folder, 'sound.wav'), toWav(samples));
-    for (const [name, text] of Object.entries(options.files ?? {}))
-      await writeFile(join(folder, name), text);
+export const recognize = (samples: Int16Array, options: Options = {}): Promise<string> =>
+  inFolder(samples, options, async (folder) => {
     const program = spawn(
       PROGRAM,
       ['-infile', 'sound.wav', ...QUIET, ...(options.arguments ?? [])],
       { cwd: folder, stdio: ['ignore', 'pipe', 'ignore'], signal: options.signal },
     );
     return tidy(await readAll(program));
+  });
+
+/** Reads the same sound once with each of the grammars; gives what was found, with its scores. */
+export const runBatch = (
+  samples: Int16Array,
+  { grammars, files, ...options }: Options & { grammars: readonly string[] },
+): Promise<string[]> =>
+  inFolder(
+    samples,
+    {
+      files: {
+        ...files,
+        'sounds.ctl': 'sound\n'.repeat(grammars.length),
+        'grammars.ctl': grammars.join('\n'),
+      },
+    },
+    async (folder) => {
+      const args = [
+        ...[
+          '-hmm',
+          join(MODEL, 'en-us'),
+          '-adcin',
+          'yes',
+          '-adchdr',
+          '44',
+          '-cepdir',
+          '.',
+          '-cepext',
+          '.wav',
+        ],
+        ...[
+          '-ctl',
+          'sounds.ctl',
+          '-fsgdir',
+          '.',
+          '-fsgctl',
+          'grammars.ctl',
+          '-hypseg',
+          'found.txt',
+          ...QUIET,
+        ],
+        ...['-bestpath', 'no', ...(options.arguments ?? [])],
+      ];
+      const { signal } = options;
+      await readAll(
+        spawn(BATCH_PROGRAM, args, { cwd: folder, stdio: ['ignore', 'pipe', 'ignore'], signal }),
+      );
+      const found = await readFile(join(folder, 'found.txt'), 'utf8');
+      return found.split('\n').slice(0, grammars.length);
+    },
+  );
+
+async function inFolder<T>(
+  samples: Int16Array,
+  { files = {} }: Options,
+  work: (folder: string) => Promise<T>,
+): Promise<T> {
+  const folder = await mkdtemp(join(tmpdir(), 'speech-'));
+  try {
+    await writeFile(join(folder, 'sound.wav'), toWav(samples));
+    for (const [name, text] of Object.entries(files)) await writeFile(join(folder, name), text);
+    return await work(folder);
   } finally {
     await rm(folder, { recursive: true, force: true });
   }
