@@ -1,5 +1,14 @@
-import { build, choose, compare, correct, fill, judge, order, table } from '../authoring';
-import type { PointContent } from '../authoring';
+import {
+  build,
+  choose,
+  compare,
+  correct,
+  fill,
+  judge,
+  order,
+  table,
+  type PointContent,
+} from '../authoring';
 
 export const simple_present: PointContent = {
   definition: '一般现在时说的是经常做的事、长期不变的情况和客观事实，而不是此刻正在发生的事。',
