@@ -4,8 +4,21 @@ import { ScrollView } from 'react-native';
 import type { QuestionType, QuizQuestion } from '@/services/quiz';
 import { useTheme } from '@/theme';
 
+import { CompleteTranslationView } from './choice/CompleteTranslationView';
+import { DictationView } from './sentences/DictationView';
+import { FillBlankView } from './choice/FillBlankView';
+import { ListenChoiceView } from './choice/ListenChoiceView';
+import { ListenRepeatView } from './speaking/ListenRepeatView';
+import { MatchingPairsView } from './choice/MatchingPairsView';
+import { MeaningChoiceView } from './choice/MeaningChoiceView';
+import { PerfectPronunciationView } from './speaking/PerfectPronunciationView';
 import { createStyles } from './questionStyles';
+import { ReadAloudView } from './speaking/ReadAloudView';
+import { ReadRespondView } from './choice/ReadRespondView';
+import { SentenceShuffleView } from './sentences/SentenceShuffleView';
+import { TranslationView } from './sentences/TranslationView';
 import type { CheckedViewProps } from './viewProps';
+import { WordPuzzleView } from './spelling/WordPuzzleView';
 
 interface QuestionRendererProps extends Pick<
   CheckedViewProps,
@@ -14,7 +27,21 @@ interface QuestionRendererProps extends Pick<
   question: QuizQuestion;
 }
 
-const VIEWS: { [Type in QuestionType]?: ComponentType<CheckedViewProps<Type>> } = {};
+const VIEWS: { [Type in QuestionType]: ComponentType<CheckedViewProps<Type>> } = {
+  meaning_choice: MeaningChoiceView,
+  listen_choice: ListenChoiceView,
+  matching_pairs: MatchingPairsView,
+  read_respond: ReadRespondView,
+  fill_blank: FillBlankView,
+  complete_translation: CompleteTranslationView,
+  word_puzzle: WordPuzzleView,
+  translation: TranslationView,
+  sentence_shuffle: SentenceShuffleView,
+  dictation: DictationView,
+  read_aloud: ReadAloudView,
+  listen_repeat: ListenRepeatView,
+  perfect_pronunciation: PerfectPronunciationView,
+};
 
 /** Draws a question with the view of its type; the host places its check button below. */
 export function QuestionRenderer({ question, ...answering }: QuestionRendererProps) {

@@ -1,6 +1,8 @@
 export type { QuestionBody, QuestionType, QuizQuestion } from '@/services/quiz';
 export { AnswerFeedback } from './AnswerFeedback';
+export { CompleteTranslationView } from './choice/CompleteTranslationView';
 export type { SessionResult } from './createQuestionRun';
+export { DictationView } from './sentences/DictationView';
 export {
   feedbackCelebration,
   feedbackCorrect,
@@ -8,9 +10,20 @@ export {
   feedbackWrong,
   preloadQuizSounds,
 } from './feedback';
+export { FillBlankView } from './choice/FillBlankView';
+export { ListenChoiceView } from './choice/ListenChoiceView';
+export { ListenRepeatView } from './speaking/ListenRepeatView';
+export { MatchingPairsView } from './choice/MatchingPairsView';
+export { MeaningChoiceView } from './choice/MeaningChoiceView';
 export { getOptionMark, type OptionMark, OptionRow } from './OptionRow';
+export { PerfectPronunciationView } from './speaking/PerfectPronunciationView';
 export { ProgressBar } from './ProgressBar';
 export { QuestionRenderer } from './QuestionRenderer';
 export { createStyles, type QuestionStyles } from './questionStyles';
+export { ReadAloudView } from './speaking/ReadAloudView';
+export { ReadRespondView } from './choice/ReadRespondView';
+export { SentenceShuffleView } from './sentences/SentenceShuffleView';
+export { TranslationView } from './sentences/TranslationView';
 export { type QuestionSession, useQuestionSession } from './useQuestionSession';
 export type { CheckedViewProps, QuestionViewProps, SubmitRef } from './viewProps';
+export { WordPuzzle } from './spelling/WordPuzzle';

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Tappable } from '@/components/Tappable';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+import { BLANK } from '@/services/quiz';
+
+import { AnswerFeedback } from '../AnswerFeedback';
+import { getOptionMark } from '../OptionRow';
+import { QuestionFrame } from '../QuestionFrame';
+import { SentenceWith } from './SentenceWith';
+import { useSubmit } from '../useSubmit';
+import type { CheckedViewProps } from '../viewProps';
+
+export function FillBlankView({
+  question,
+  isAnswered,
+  onAnswer,
+  styles,
+  theme,
+  submitRef,
+  onSubmitReady,
+}: CheckedViewProps<'fill_blank'>) {
+  const { t } = useI18n();
+  const [choice, setChoice] = useState<string | null>(null);
+  const { sentence, options, answer, explanation } = question;
+  const isCorrect = choice === answer;
+  useSubmit(submitRef, () => {
+    if (choice !== null) onAnswer(isCorrect);
+  });
+  return (
+    <QuestionFrame task={t('exercise.fillBlank.prompt')} styles={styles}>
+      <View style={styles.promptCard}>
+        <SentenceWith
+          sentence={sentence}
+          part={choice === null ? '' : BLANK}
+          instead={choice ?? undefined}
+          styles={styles}
+        />
+      </View>
+      <View style={styles.wordBankContainer}>
+        {options.map((option) => {
+          const mark = getOptionMark(option, choice, answer, isAnswered);
+          return (
+            <Tappable
+              key={option}
+              aria-pressed={option === choice}
+              disabled={isAnswered}
+              onPress={() => {
+                setChoice(option);
+                onSubmitReady(true);
+              }}
+              style={[styles.wordChip, mark && styles[CHIP_LOOKS[mark]]]}
+            >
+              <Text
+                style={[styles.wordChipText, mark === 'selected' && styles.wordChipTextSelected]}
+              >
+                {option}
+              </Text>
+            </Tappable>
+          );
+        })}
+      </View>
+      {isAnswered && choice !== null ? (
+        <AnswerFeedback isCorrect={isCorrect} answer={answer} styles={styles} theme={theme}>
+          {explanation ? <Text style={styles.feedbackAnswer}>{explanation}</Text> : null}
+        </AnswerFeedback>
+      ) : null}
+    </QuestionFrame>
+  );
+}
+
+const CHIP_LOOKS = {
+  selected: 'wordChipSelected',
+  correct: 'wordChipCorrect',
+  incorrect: 'wordChipIncorrect',
+} as const;

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AnswerOptionAnimation } from './AnswerOptionAnimation';
+import { getOptionMark, OptionRow } from '../OptionRow';
+import type { QuestionViewProps } from '../viewProps';
+
+interface OptionListProps extends Omit<QuestionViewProps, 'question'> {
+  /** All different. */
+  options: readonly string[];
+  answer: string;
+}
+
+/** Options of which the first one tapped is the answer. */
+export function OptionList({
+  options,
+  answer,
+  isAnswered,
+  onAnswer,
+  styles,
+  theme,
+}: OptionListProps) {
+  const [chosen, setChosen] = useState<string | null>(null);
+  const handleSelect = (option: string) => {
+    setChosen(option);
+    onAnswer(option === answer);
+  };
+  return (
+    <View style={{ gap: theme.spacing.spacing[3] }}>
+      {options.map((option) => (
+        <AnswerOptionAnimation
+          key={option}
+          isRevealed={isAnswered}
+          isCorrectAnswer={option === answer}
+          isSelected={option === chosen}
+        >
+          <OptionRow
+            text={option}
+            mark={getOptionMark(option, chosen, answer, isAnswered)}
+            isLocked={isAnswered}
+            onPress={() => handleSelect(option)}
+            styles={styles}
+            theme={theme}
+          />
+        </AnswerOptionAnimation>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Tappable } from '@/components/Tappable';
+import { Text } from '@/components/text';
+import { SYSTEM_VOICE } from '@/data/conversationOptions';
+import { useI18n } from '@/i18n';
+
+import { AnswerFeedback } from '../AnswerFeedback';
+import { type ComparedWord, compareWords } from './judgeSentence';
+import { QuestionFrame } from '../QuestionFrame';
+import { SentenceAnswer } from './SentenceAnswer';
+import { SkipQuestion } from '../SkipQuestion';
+import { SpeakerButton } from '../SpeakerButton';
+import { useQuestionSpeech } from '../useQuestionSpeech';
+import { useSentenceInput } from './useSentenceInput';
+import { useSubmit } from '../useSubmit';
+import type { CheckedViewProps } from '../viewProps';
+
+export function DictationView({
+  question,
+  isAnswered,
+  onAnswer,
+  styles,
+  theme,
+  submitRef,
+  onSubmitReady,
+}: CheckedViewProps<'dictation'>) {
+  const { t } = useI18n();
+  const { id, sentence, sentenceCn, words = [] } = question;
+  const speechId = `dictation_${id}`;
+  const tts = useQuestionSpeech(speechId, sentence);
+  const input = useSentenceInput(words, onSubmitReady);
+  const [compared, setCompared] = useState<readonly ComparedWord[]>([]);
+  const isRight = ({ isCorrect }: ComparedWord) => isCorrect;
+  const submit = () => {
+    if (isAnswered || !input.text.trim()) return;
+    const comparison = compareWords(input.text, sentence);
+    setCompared(comparison);
+    onAnswer(comparison.every(isRight));
+  };
+  useSubmit(submitRef, submit);
+  return (
+    <QuestionFrame task={t('exercise.dictation.prompt')} styles={styles}>
+      <View style={SPEAKERS}>
+        <SpeakerButton tts={tts} id={speechId} text={sentence} styles={styles} theme={theme} />
+        <Tappable
+          aria-label={t('listening.speed')}
+          onPress={() => void tts.speak(`dictation_slow_${id}`, sentence, SYSTEM_VOICE.EN)}
+          style={[styles.ttsSlowButton]}
+        >
+          <Icon name="slow-motion-video" size={20} color={theme.colors.text.secondary} />
+        </Tappable>
+      </View>
+      {tts.error && !isAnswered ? (
+        <SkipQuestion reason={tts.error} onAnswer={onAnswer} theme={theme} />
+      ) : null}
+      <SentenceAnswer
+        input={input}
+        texts={{
+          wordbank: t('exercise.dictation.modeWordbank'),
+          keyboard: t('exercise.dictation.modeKeyboard'),
+          placeholder: t('exercise.dictation.placeholder'),
+          keyboardPlaceholder: t('exercise.dictation.keyboardPlaceholder'),
+        }}
+        isLocked={isAnswered}
+        onDone={submit}
+        styles={styles}
+        theme={theme}
+      />
+      {isAnswered && compared.length > 0 ? (
+        <AnswerFeedback
+          isCorrect={compared.every(isRight)}
+          verdict={t('exercise.dictation.wordsCorrect', {
+            correct: compared.filter(isRight).length,
+            total: compared.length,
+          })}
+          styles={styles}
+          theme={theme}
+        >
+          <View style={styles.wordCompare}>
+            {compared.map(({ word, isCorrect }, at) => (
+              <Text key={at} style={isCorrect ? styles.wordCorrect : styles.wordWrong}>
+                {word}
+              </Text>
+            ))}
+          </View>
+          <Text style={[styles.promptSubText, { marginTop: 12 }]}>{sentenceCn}</Text>
+        </AnswerFeedback>
+      ) : null}
+    </QuestionFrame>
+  );
+}
+
+const SPEAKERS = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 16,
+} as const;

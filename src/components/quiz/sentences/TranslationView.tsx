@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+
+import { AnswerFeedback } from '../AnswerFeedback';
+import { isTranslation } from './judgeSentence';
+import { QuestionFrame } from '../QuestionFrame';
+import { SentenceAnswer } from './SentenceAnswer';
+import { useSentenceInput } from './useSentenceInput';
+import { useSubmit } from '../useSubmit';
+import type { CheckedViewProps } from '../viewProps';
+
+export function TranslationView({
+  question,
+  isAnswered,
+  onAnswer,
+  styles,
+  theme,
+  submitRef,
+  onSubmitReady,
+}: CheckedViewProps<'translation'>) {
+  const { t } = useI18n();
+  const { sentenceCn, answer, acceptableAnswers, words = [] } = question;
+  const input = useSentenceInput(words, onSubmitReady);
+  const [verdict, setVerdict] = useState<boolean | null>(null);
+  const submit = () => {
+    if (isAnswered || !input.text.trim()) return;
+    const isCorrect = isTranslation(input.text, answer, acceptableAnswers);
+    setVerdict(isCorrect);
+    onAnswer(isCorrect);
+  };
+  useSubmit(submitRef, submit);
+  return (
+    <QuestionFrame task={t('exercise.translation.prompt')} styles={styles}>
+      <View style={styles.promptCard}>
+        <Text style={styles.promptText}>{sentenceCn}</Text>
+      </View>
+      <SentenceAnswer
+        input={input}
+        texts={{
+          wordbank: t('exercise.translation.modeWordbank'),
+          keyboard: t('exercise.translation.modeKeyboard'),
+          placeholder: t('exercise.translation.placeholder'),
+          keyboardPlaceholder: t('exercise.translation.keyboardPlaceholder'),
+        }}
+        isLocked={isAnswered}
+        onDone={submit}
+        styles={styles}
+        theme={theme}
+      />
+      {isAnswered && verdict !== null ? (
+        <AnswerFeedback isCorrect={verdict} answer={answer} styles={styles} theme={theme} />
+      ) : null}
+    </QuestionFrame>
+  );
+}

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+
+import type { PronunciationResult } from '@/api';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+import type { Theme } from '@/theme';
+
+import type { QuestionStyles } from '../questionStyles';
+
+interface PronunciationScoreProps {
+  result: PronunciationResult;
+  styles: QuestionStyles;
+  theme: Theme;
+}
+
+/** The score of what was said, as a whole and word by word. */
+export function PronunciationScore({ result, styles, theme }: PronunciationScoreProps) {
+  const { t } = useI18n();
+  // The server may leave scores out.
+  const { pronunciationScore: score = 0, words = [] } = result;
+  const color = getBandColor(score, theme);
+  return (
+    <>
+      <View style={[styles.scoreCircle, { borderColor: color }]}>
+        <Text style={[styles.scoreText, { color }]}>{Math.round(score)}</Text>
+        <Text style={styles.scoreLabel}>{t('exercise.flashcard.scoreUnit')}</Text>
+      </View>
+      {words.length > 0 ? (
+        <View style={styles.wordScoreContainer}>
+          {words.map(({ word, accuracyScore = 0 }, at) => {
+            const wordColor = getBandColor(accuracyScore, theme);
+            return (
+              <View key={at} style={[styles.wordScoreItem, { backgroundColor: `${wordColor}15` }]}>
+                <Text style={[styles.wordScoreText, { color: wordColor }]}>
+                  {`${word}(${Math.round(accuracyScore)})`}
+                </Text>
+              </View>
+            );
+          })}
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+function getBandColor(score: number, { colors }: Theme): string {
+  if (score >= 80) return colors.success;
+  return score >= 60 ? colors.warning : colors.error;
+}

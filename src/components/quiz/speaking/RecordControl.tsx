@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+
+import { Icon, type IconName } from '@/components/icons/Icon';
+import { Tappable } from '@/components/Tappable';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+import type { Theme } from '@/theme';
+
+import type { QuestionStyles } from '../questionStyles';
+import { SkipQuestion } from '../SkipQuestion';
+import type { SpokenAnswer } from './useSpokenAnswer';
+
+interface RecordControlProps {
+  spoken: SpokenAnswer;
+  idleText: string;
+  recordingText: string;
+  /** Called before the microphone opens. */
+  onStart?(): void;
+  onAnswer(isCorrect: boolean): void;
+  styles: QuestionStyles;
+  theme: Theme;
+}
+
+/** The button to speak an answer, and a way on when speaking fails. */
+export function RecordControl({
+  spoken,
+  idleText,
+  recordingText,
+  onStart,
+  onAnswer,
+  styles,
+  theme,
+}: RecordControlProps) {
+  const { t } = useI18n();
+  const { isInitializing, isRecording, isAssessing, error, handleToggleRecord } = spoken;
+  const isActive = isRecording || isAssessing;
+  const icon: IconName = isRecording ? 'stop' : isAssessing ? 'hourglass-top' : 'mic';
+  const label = isRecording
+    ? recordingText
+    : isAssessing
+      ? t('exercise.flashcard.assessing')
+      : idleText;
+  const { error: red, text } = theme.colors;
+  return (
+    <View style={{ gap: theme.spacing.sm }}>
+      <Tappable
+        aria-label={label}
+        aria-busy={isInitializing || isAssessing}
+        disabled={isInitializing}
+        onPress={() => {
+          if (!isActive) onStart?.();
+          handleToggleRecord();
+        }}
+        style={[styles.recordButton, isActive && styles.recordButtonActive]}
+      >
+        <Icon name={icon} size={32} color={isActive ? text.inverse : red} />
+      </Tappable>
+      <Text style={[theme.typography.textStyles.caption, CENTRED, { color: text.tertiary }]}>
+        {label}
+      </Text>
+      {error && !isActive ? (
+        <SkipQuestion reason={error} onAnswer={onAnswer} theme={theme} />
+      ) : null}
+    </View>
+  );
+}
+
+const CENTRED = { textAlign: 'center' } as const;

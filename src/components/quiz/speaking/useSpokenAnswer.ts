@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { type AssessmentOptions, usePronunciationAssessment } from '@/audio';
+
+export const WORD: Partial<AssessmentOptions> = {
+  ...{ language: 'en-US', granularity: 'phoneme', maxDuration: 10_000 },
+  ...{ enableProsody: false, enableMiscue: false },
+};
+export const SENTENCE: Partial<AssessmentOptions> = {
+  ...{ language: 'en-US', granularity: 'word', maxDuration: 15_000 },
+  ...{ enableProsody: true, enableMiscue: true },
+};
+
+interface SpokenAnswerOptions {
+  /** What the learner is to say. */
+  text: string;
+  kind: Partial<AssessmentOptions>;
+  /** The score from which the answer is right. */
+  passMark: number;
+  onAnswer(isCorrect: boolean): void;
+}
+
+/** Records the learner and answers the question with the first score. */
+export function useSpokenAnswer({ text, kind, passMark, onAnswer }: SpokenAnswerOptions) {
+  const { start, stop, reset, ...state } = usePronunciationAssessment();
+  const { isInitializing, isRecording, isAssessing, result, error } = state;
+  const answer = useEffectEvent((score = 0) => onAnswer(score >= passMark));
+  useEffect(() => {
+    if (result) answer(result.pronunciationScore);
+  }, [result]);
+  return {
+    isInitializing,
+    isRecording,
+    isAssessing,
+    result,
+    error,
+    handleToggleRecord() {
+      const ignore = () => {}; // the state tells what went wrong
+      if (isRecording || isAssessing) return void stop().catch(ignore);
+      reset();
+      start({ referenceText: text, ...kind }).catch(ignore);
+    },
+  };
+}
+
+export type SpokenAnswer = ReturnType<typeof useSpokenAnswer>;
