@@ -1,7 +1,7 @@
 /** Gives real sockets and requests the time they need; fails when it never comes true. */
-export async function waitUntil(isTrue: () => boolean, withinMs = 3000): Promise<void> {
+export async function waitUntil(isTrue: () => boolean | Promise<boolean>, withinMs = 3000): Promise<void> {
   const end = Date.now() + withinMs;
-  while (!isTrue()) {
+  while (!(await isTrue())) {
     if (Date.now() > end) throw new Error(`Still not true after ${withinMs} ms: ${isTrue}`);
     await new Promise((resolve) => setTimeout(resolve, 5));
   }

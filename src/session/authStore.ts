@@ -11,6 +11,7 @@ import {
   tokenManager,
 } from '@/api';
 import { safe, singleflight } from '@/async';
+import { clearMessages as clearAssistantMessages } from '@/database/assistantMessages';
 import { createLog } from '@/log';
 
 import { getSessionHost } from './host';
@@ -74,6 +75,8 @@ export const useAuthStore = create<AuthState>()((set, get) => {
         await signOut; // it would take the new tokens with the old ones
         await tokenManager.setTokens(tokens);
         await saveUserProfile(user);
+        // Another user's may still be there, after a sign-out that was cut short.
+        void safe('AuthStore.clearAssistantMessages', clearAssistantMessages);
         await enter(user);
       },
       { isLoading: true },

@@ -1,39 +1,247 @@
 import { createStore } from 'zustand/vanilla';
 
+import {
+  apiClient,
+  checkReply,
+  type CompanionMessage,
+  getErrorMessage,
+  isRequestCancelled,
+  isRetryableError,
+} from '@/api';
+import * as storage from '@/database/companionThreads';
+import { i18n } from '@/i18n';
 import type { UserId } from '@/ids';
+import { createLatest } from '@/latest';
+import { parseUTCTimestamp } from '@/localDate';
+import { createLog } from '@/log';
 import type { ChatMessage } from '@/navigation/records';
+import { keepMessage, startThread, toStoredAnswer } from '@/services/companionService';
 
-/** The thread with one character, as this device keeps it. */
-export interface StoredCompanionThread {
+import { createTemporaryId } from './temporaryId';
+import { toast } from './toastStore';
+
+/** What a character has said already when its chat opens. */
+export interface Greeting {
   id: string;
-  userId: UserId;
-  characterId: string;
-  agnoSessionId: string;
-  messageCount: number;
-  lastMessageAt: string | null;
-  lastMessagePreview: string | null;
-  difficulty: string;
-  createdAt: string;
-  updatedAt: string;
+  text: string;
+  translation?: string | null;
+  /** The server's. */
+  timestamp: string;
 }
 
 export interface CompanionState {
   activeCharacterId: string | null;
-  activeThread: StoredCompanionThread | null;
+  activeThread: storage.StoredCompanionThread | null;
+  threadStatus: 'loading' | 'ready' | 'failed';
   messages: ChatMessage[];
   sendingStatus: 'idle' | 'sending' | 'error';
   isTyping: boolean;
   /** The character speaks first. */
   isNewThread: boolean;
+  /** Opens a character's chat; never fails. */
+  initThread(characterId: string, greeting?: Greeting): Promise<void>;
+  /** Never fails. Gives the answer, or null when none has come into the open chat. */
+  sendMessage(characterId: string, text: string): Promise<ChatMessage | null>;
+  updateTranslation(messageId: string, translation: string): void;
+  /** Begins anew with a character that still remembers the learner; fails when the server refuses. */
+  clearHistory(characterId: string): Promise<void>;
 }
 
+const log = createLog('CompanionStore');
+
+const CLOSED: Pick<
+  CompanionState,
+  'activeThread' | 'threadStatus' | 'messages' | 'sendingStatus' | 'isTyping' | 'isNewThread'
+> = {
+  activeThread: null,
+  threadStatus: 'loading',
+  messages: [],
+  sendingStatus: 'idle',
+  isTyping: false,
+  isNewThread: false,
+};
+
 /** The one companion chat that a user has open. */
-export const createCompanionStore = (_userId: UserId) =>
-  createStore<CompanionState>()(() => ({
-    activeCharacterId: null,
-    activeThread: null,
-    messages: [],
-    sendingStatus: 'idle',
-    isTyping: false,
-    isNewThread: false,
-  }));
+export const createCompanionStore = (userId: UserId) =>
+  createStore<CompanionState>()((set, get) => {
+    const openings = createLatest();
+    const sends = createLatest();
+    /** By character: changes when its history is cleared. */
+    const histories = new Map<string, object>();
+
+    /** The copy on this device, one change after the other. The chat goes on without it. */
+    let copied: Promise<unknown> = Promise.resolve();
+    const copy = (change: () => Promise<void>) => {
+      copied = copied.then(change).catch(ignore);
+      return copied;
+    };
+
+    const findThread = async (characterId: string) => {
+      const threads = (await storage.getThreads(userId).catch(ignore)) ?? [];
+      return threads.find((thread) => thread.characterId === characterId) ?? null;
+    };
+
+    async function open(
+      characterId: string,
+      greeting?: Greeting,
+    ): Promise<Partial<CompanionState>> {
+      await copied;
+      const thread = await findThread(characterId);
+      if (greeting)
+        return { activeThread: thread, isNewThread: true, messages: [toGreeting(greeting)] };
+      if (thread && thread.messageCount > 0) {
+        const messages = (await storage.getMessages(thread.id)).map(toChatMessage);
+        return { activeThread: thread, messages };
+      }
+      const started = await startThread(userId, characterId);
+      const { welcome } = started;
+      return {
+        activeThread: started.thread,
+        isNewThread: welcome !== null,
+        messages: welcome ? [toAnswer(welcome)] : [],
+      };
+    }
+
+    return {
+      activeCharacterId: null,
+      ...CLOSED,
+      async initThread(characterId, greeting) {
+        const opening = openings.begin();
+        sends.cancel();
+        set({ ...CLOSED, activeCharacterId: characterId });
+        let opened: Partial<CompanionState> = { threadStatus: 'failed' };
+        try {
+          opened = { ...(await open(characterId, greeting)), threadStatus: 'ready' };
+        } catch (error) {
+          log.error('初始化线程失败:', getErrorMessage(error));
+        }
+        if (!openings.isCurrent(opening)) return;
+        // An answer to an earlier question may have come while the table was read.
+        set(({ messages }) => ({ ...opened, messages: append(opened.messages ?? [], messages) }));
+      },
+      async sendMessage(characterId, text) {
+        const { activeThread: thread } = get();
+        if (!thread) return null;
+        const send = sends.begin();
+        const history = histories.get(characterId);
+        const isWanted = () => histories.get(characterId) === history;
+        const isOpen = () => isWanted() && get().activeCharacterId === characterId;
+        const finish = (sendingStatus: 'idle' | 'error') => {
+          if (sends.isCurrent(send)) set({ sendingStatus, isTyping: false });
+        };
+        const question: ChatMessage = {
+          id: createTemporaryId(),
+          text,
+          sender: 'user',
+          timestamp: new Date(),
+        };
+        set(({ messages }) => ({
+          messages: [...messages, question],
+          sendingStatus: 'sending',
+          isTyping: true,
+        }));
+        void copy(() =>
+          keepMessage({
+            ...question,
+            threadId: thread.id,
+            timestamp: question.timestamp.toISOString(),
+          }),
+        );
+        try {
+          const reply = await apiClient.sendCompanionMessage(characterId, text);
+          const data = checkReply(reply, 'data').data!;
+          if (!isWanted()) return null;
+          const answer = toAnswer(data);
+          const { tips } = data;
+          void copy(() => keepAnswer(thread.id, question.id, data));
+          if (!isOpen()) return null;
+          set(({ messages }) => ({
+            messages: append(
+              messages.map((message) =>
+                tips && message.id === question.id ? { ...message, tips } : message,
+              ),
+              [answer],
+            ),
+          }));
+          finish('idle');
+          return answer;
+        } catch (error) {
+          log.error('发送消息失败:', getErrorMessage(error));
+          // The learner has heard of the others already.
+          if (isOpen() && !isRetryableError(error) && !isRequestCancelled(error))
+            toast.bottom.error(i18n.t('assistant.sendFailed'));
+          finish('error');
+          return null;
+        }
+      },
+      updateTranslation(messageId, translation) {
+        set(({ messages }) => ({
+          messages: messages.map((message) =>
+            message.id === messageId ? { ...message, translation } : message,
+          ),
+        }));
+        void copy(() => storage.updateMessageTranslation(messageId, translation));
+      },
+      async clearHistory(characterId) {
+        try {
+          await apiClient.clearCompanionHistory(characterId);
+        } catch (error) {
+          log.error('清空聊天记录失败:', getErrorMessage(error));
+          throw error;
+        }
+        histories.set(characterId, {});
+        const thread = await findThread(characterId);
+        if (thread)
+          await copy(async () => {
+            await storage.clearMessages(thread.id);
+            await storage.updateThreadLastMessage(thread.id, 0, '');
+          });
+        if (get().activeCharacterId !== characterId) return;
+        sends.cancel();
+        set({
+          messages: [],
+          isNewThread: false,
+          sendingStatus: 'idle',
+          isTyping: false,
+          activeThread: thread && { ...thread, messageCount: 0, lastMessagePreview: null },
+        });
+      },
+    };
+  });
+
+async function keepAnswer(threadId: string, questionId: string, answer: CompanionMessage) {
+  await keepMessage(toStoredAnswer(threadId, answer));
+  if (answer.tips) await storage.updateMessageTips(questionId, answer.tips);
+}
+
+function ignore(error: unknown): undefined {
+  log.warn('the copy on this device is not up to date:', error);
+}
+
+/** Leaves out what the list has already. */
+function append(messages: readonly ChatMessage[], more: readonly ChatMessage[]): ChatMessage[] {
+  const known = new Set(messages.map(({ id }) => id));
+  return [...messages, ...more.filter(({ id }) => !known.has(id))];
+}
+
+const toChatMessage = (message: storage.StoredCompanionMessage): ChatMessage => ({
+  id: message.id,
+  text: message.text,
+  sender: message.sender,
+  timestamp: parseUTCTimestamp(message.timestamp),
+  voiceUri: message.voiceUri ?? undefined,
+  voiceDuration: message.voiceDuration ?? undefined,
+  translation: message.translation ?? undefined,
+  tips: message.tips ?? undefined,
+});
+
+const toGreeting = ({ id, text, translation, timestamp }: Greeting): ChatMessage => ({
+  id,
+  text,
+  sender: 'ai',
+  timestamp: parseUTCTimestamp(timestamp),
+  translation: translation || undefined,
+});
+
+const toAnswer = ({ messageId: id, content: text, ...message }: CompanionMessage): ChatMessage =>
+  toGreeting({ id, text, ...message });
