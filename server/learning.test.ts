@@ -79,6 +79,23 @@ test('a late repetition of "learned" leaves a mastered word mastered', async () 
   expect(items).toMatchObject([{ wordId: 'apple', status: 'mastered', isSkipped: false }]);
 });
 
+test('a phone that knows few runs of a sound leaves the many of another phone alone', async () => {
+  const push = (practiceCount: number, updatedAt: number, avgScore: number) => {
+    const run = { phonemeSymbol: 'θ', practiceCount, listenTotalCount: 0, updatedAt, avgScore };
+    return ann.send('POST', ENDPOINTS.PHONEME_PROGRESS_PUSH, { progress: [run] });
+  };
+  const read = async () =>
+    (await pull(ann, ENDPOINTS.PHONEME_PROGRESS_SYNC, 'progress')).items.map((run) => run.avgScore);
+  await push(6, now, 60);
+  await push(1, now + 1000, 10);
+  expect(await read()).toEqual([60]);
+  await push(6, now + 1000, 61);
+  await push(6, now, 62);
+  expect(await read()).toEqual([61]);
+  await push(7, 1, 70); // its clock is far behind
+  expect(await read()).toEqual([70]);
+});
+
 test('the tenth word unlocks an achievement that rides on the reply and waits as a notice', async () => {
   const learn = (wordId: string) => ann.send('POST', ENDPOINTS.WORDS_PROGRESS_LEARNED, { wordId });
   for (let word = 1; word < 10; word += 1)

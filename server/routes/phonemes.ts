@@ -1,12 +1,21 @@
 import { ENDPOINTS } from '@/api/endpoints';
 
 import { nextChangeTime, pullPage } from '../changes';
+import type { Fields } from '../http/fields';
 import { ok } from '../http/reply';
 import { route, type Route } from '../http/route';
-import { phonemeProgress } from '../learning';
+import { type KeptRecord, phonemeProgress } from '../learning';
 
 /** The phoneme table that the application brings along. There is no newer one to send. */
 const VERSION = 1;
+
+const MEASURES = ['practiceCount', 'listenTotalCount', 'updatedAt'] as const;
+
+/** A device that doesn't know all earlier runs can't replace them by its own; of equals the newer one holds. */
+function holdsMore(sent: Fields, known: KeptRecord | undefined): boolean {
+  const differences = MEASURES.map((name) => sent.number(name) - Number(known?.[name] ?? 0));
+  return (differences.find((difference) => difference !== 0) ?? 0) > 0;
+}
 
 export const phonemeRoutes: readonly Route[] = [
   route('GET', ENDPOINTS.PHONEMES, () => ok({ version: VERSION })),
@@ -14,8 +23,7 @@ export const phonemeRoutes: readonly Route[] = [
     const known = call.server.store.ofUser(call.userId, phonemeProgress);
     for (const phoneme of call.body.list('progress')) {
       const symbol = phoneme.text('phonemeSymbol');
-      // The last practice wins, whichever device sends it last.
-      if (phoneme.number('updatedAt') > Number(known[symbol]?.updatedAt ?? 0))
+      if (holdsMore(phoneme, known[symbol]))
         known[symbol] = { ...phoneme.raw, changedAt: nextChangeTime(call.server) };
     }
     return ok();

@@ -86,7 +86,7 @@ test('counts runs that end together, and sends again what changed during an uplo
   expect(await getUnsyncedPhonemeProgress(USER)).toEqual([]);
 });
 
-test('takes from the server only what is newer', async () => {
+test('takes from the server only what holds more practice, or as much and is newer', async () => {
   await practise([80]);
   const { updatedAt } = (await getPhonemeProgress(USER, 'θ'))!;
   const item: SyncedPhonemeProgress = {
@@ -102,9 +102,12 @@ test('takes from the server only what is newer', async () => {
     lastPracticedAt: null,
     updatedAt,
   };
-  expect(await upsertPhonemeProgressFromServer(USER, [item])).toBe(0);
-  const newer = { ...item, updatedAt: updatedAt + 1 };
-  expect(await upsertPhonemeProgressFromServer(USER, [newer])).toBe(1);
+  const take = (changes: Partial<SyncedPhonemeProgress>) =>
+    upsertPhonemeProgressFromServer(USER, [{ ...item, ...changes }]);
+  expect(await take({ practiceCount: 1 })).toBe(0);
+  expect(await take({ practiceCount: 1, updatedAt: updatedAt + 1 })).toBe(1);
+  expect(await take({ updatedAt: 1 })).toBe(1);
+  expect(await take({ practiceCount: 8, updatedAt: NOW + 1 })).toBe(0);
   expect(await getUnsyncedPhonemeProgress(USER)).toEqual([]);
 
   const other = { ...item, phonemeSymbol: 'ð' };

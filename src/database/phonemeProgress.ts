@@ -67,7 +67,8 @@ const UPSERT_PROGRESS = `INSERT INTO phoneme_progress (id, user_id, phoneme_symb
     mastery_level = excluded.mastery_level, listen_correct_count = excluded.listen_correct_count,
     listen_total_count = excluded.listen_total_count, last_practiced_at = excluded.last_practiced_at,
     updated_at = excluded.updated_at, synced_at = excluded.synced_at
-  WHERE excluded.updated_at > phoneme_progress.updated_at`;
+  WHERE (excluded.practice_count, excluded.listen_total_count, excluded.updated_at)
+    > (phoneme_progress.practice_count, phoneme_progress.listen_total_count, phoneme_progress.updated_at)`;
 
 const progressId = (userId: UserId, phonemeSymbol: string) => `pp_${phonemeSymbol}_${userId}`;
 
@@ -171,7 +172,7 @@ export async function markPhonemeProgressSynced(
   );
 }
 
-/** Takes over what is newer than the row here; gives how many were taken. */
+/** Takes over rows with more practice than here, or with as much and newer; gives how many were taken. */
 export function upsertPhonemeProgressFromServer(
   userId: UserId,
   items: readonly SyncedPhonemeProgress[],
