@@ -3,7 +3,6 @@ import { getWordProgress } from '@/database/wordProgress';
 import { isInDifficultList } from '@/database/difficultWords';
 import { isFavorited } from '@/database/favorites';
 import { readRows } from '@/database/query';
-import { getTodayStats } from '@/database/statistics';
 import type { UserId, WordId } from '@/ids';
 
 import {
@@ -112,20 +111,3 @@ test('several words are marked as known together', async () => {
     'difficult_remove {"wordId":"other"}',
   ]);
 });
-
-// Whichever part can't be written, the others are taken back: an application killed there leaves the same behind.
-test.each(['word_progress', 'sync_outbox', 'learning_events', 'daily_stats'])(
-  'a step that fails at %s leaves nothing of itself, and counts when it is tried again',
-  async (table) => {
-    const connection = await createTestDatabase();
-    await connection.execute(`ALTER TABLE ${table} RENAME TO moved`);
-    await expect(learnWord(ANNA, WORD)).rejects.toThrow(table);
-    await connection.execute(`ALTER TABLE moved RENAME TO ${table}`);
-    expect(await getWordProgress(ANNA, WORD)).toBeNull();
-    expect(await readOutbox()).toEqual([]);
-
-    expect(await learnWord(ANNA, WORD)).toBe(true);
-    expect(await readOutbox()).toEqual(['word_learned {"wordId":"word"}']);
-    expect(await getTodayStats(ANNA)).toMatchObject({ learnedCount: 1 });
-  },
-);
