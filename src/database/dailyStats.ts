@@ -1,5 +1,6 @@
 import type { DailyCounts, ServerDailyStats } from '@/api';
 import type { UserId } from '@/ids';
+import { getLocalDateString } from '@/localDate';
 import type { Execute } from '@/platform/sqlite/types';
 
 import { getDatabase } from './databaseManager';
@@ -41,7 +42,8 @@ type DailyStatsRow = { [counter in DayCounter]: number | null } & {
   synced_at: number | null;
 };
 
-const IS_ACTIVE = DAY_COUNTERS.map((counter) => `${counter} > 0`).join(' OR ');
+/** Something happened on the day, and it isn't one that a clock running ahead has made up. */
+const IS_ACTIVE = `(${DAY_COUNTERS.map((counter) => `${counter} > 0`).join(' OR ')}) AND date <= ?`;
 
 const dayId = (userId: UserId, date: string) => `${userId}_${date}`;
 
@@ -117,17 +119,17 @@ export async function readDays(
 /** The days on which the user did anything, the latest first. */
 export async function getActiveDates(userId: UserId): Promise<string[]> {
   const rows = await readRows<{ date: string }>(
-    `SELECT date FROM daily_stats WHERE user_id = ? AND (${IS_ACTIVE}) ORDER BY date DESC`,
-    [userId],
+    `SELECT date FROM daily_stats WHERE user_id = ? AND ${IS_ACTIVE} ORDER BY date DESC`,
+    [userId, getLocalDateString()],
   );
   return rows.map(({ date }) => date);
 }
 
 export function getTotalDays(userId: UserId): Promise<number> {
-  return readCount(
-    `SELECT COUNT(*) AS count FROM daily_stats WHERE user_id = ? AND (${IS_ACTIVE})`,
-    [userId],
-  );
+  return readCount(`SELECT COUNT(*) AS count FROM daily_stats WHERE user_id = ? AND ${IS_ACTIVE}`, [
+    userId,
+    getLocalDateString(),
+  ]);
 }
 
 export const getLastSyncTime = (userId: UserId) => readLastSyncTime('daily_stats', userId);

@@ -133,19 +133,6 @@ export function getPendingEventsCount(userId: UserId): Promise<number> {
   );
 }
 
-export const getTotalLearnedCount = (userId: UserId) => countWords(userId, 'word_learned');
-
-export const getTotalMasteredCount = (userId: UserId) => countWords(userId, 'word_mastered');
-
-// An entity has one event of a kind, so nothing is counted twice.
-function countWords(userId: UserId, eventType: LearningEventType): Promise<number> {
-  return readCount(
-    `SELECT COUNT(entity_id) AS count FROM learning_events
-     WHERE user_id = ? AND event_type = ? AND entity_type = 'word'`,
-    [userId, eventType],
-  );
-}
-
 export async function getUnsyncedEvents(userId: UserId, limit = 100): Promise<LearningEvent[]> {
   return readPending((await getDatabase()).execute, userId, limit);
 }

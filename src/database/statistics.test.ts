@@ -8,6 +8,7 @@ import { type DayCounter, incrementDailyStatsOnly } from './dailyStats';
 import * as statistics from './statistics';
 import { calculateStreakDays } from './streak';
 import { createTestDatabase, wordId } from './testing/createTestDatabase';
+import { upsertWordProgressFromServer } from './wordProgress';
 
 const USER = 'u1' as UserId;
 const DAY_MS = 86_400_000;
@@ -44,12 +45,6 @@ test('counts an event once for all time, on its day in China', async () => {
     phonemePracticedCount: 2,
   });
   expect(await statistics.getTodayStats(USER)).toEqual({ userId: USER, ...today });
-  expect(await statistics.getOverviewStats(USER)).toEqual({
-    totalLearned: 1,
-    totalMastered: 1,
-    totalDays: 2,
-    streakDays: 2,
-  });
   expect(await statistics.getEventsForDate(USER, MIDNIGHT)).toEqual(['w1']);
   expect(await statistics.getLearnedWordsOnDate(USER, MIDNIGHT)).toEqual([]);
 
@@ -59,6 +54,32 @@ test('counts an event once for all time, on its day in China', async () => {
     date: '2026-03-12',
     masteredCount: 0,
     phonemePracticedCount: 0,
+  });
+});
+
+test('the totals count words, whose events may be on another device, and no day that has yet to come', async () => {
+  const progress = { id: 's', status: 'learned' as const, learnedAt: 5, masteredAt: null };
+  await upsertWordProgressFromServer(USER, [
+    { ...progress, wordId: word(1), updatedAt: 1 },
+    { ...progress, id: 't', wordId: word(2), status: 'mastered', updatedAt: 1 },
+    {
+      ...progress,
+      id: 'u',
+      wordId: word(3),
+      status: 'mastered',
+      learnedAt: null,
+      updatedAt: 1,
+      isSkipped: true,
+    },
+  ]);
+  // The last was learned while a clock ran four days ahead.
+  for (const [i, ahead] of [-1, 0, 4].entries())
+    await statistics.recordWordLearned(USER, word(i), MIDNIGHT + ahead * DAY_MS);
+  expect(await statistics.getOverviewStats(USER)).toEqual({
+    totalLearned: 2,
+    totalMastered: 1,
+    totalDays: 2,
+    streakDays: 2,
   });
 });
 
@@ -150,7 +171,7 @@ test("keeps this device's events and days when the server has others", async () 
   const broken = { ...event, id: 's4', entityId: 'w4', eventTime: null as unknown as number };
   const withBroken = [{ ...event, id: 's3', entityId: 'w3' }, broken];
   await expect(statistics.upsertEventsFromServer(USER, withBroken)).rejects.toThrow('event_time');
-  expect((await statistics.getOverviewStats(USER)).totalLearned).toBe(3); // what came before it stays
+  expect(await statistics.getEventsForDate(USER, MIDNIGHT)).toEqual(['w1', 'w2', 'w3']); // what came before it stays
 });
 
 describe('the words of a day', () => {

@@ -10,6 +10,7 @@ import * as events from './learningEvents';
 import { runWriteTransaction } from './query';
 import type { LocalWord } from './records';
 import { calculateStreakDays } from './streak';
+import { getTotalLearnedCount, getTotalMasteredCount } from './wordProgress';
 
 export { getLastSyncTime, markDailyStatsSynced } from './dailyStats';
 export { insertDailyStatsFromServer as upsertDailyStatsFromServer } from './dailyStats';
@@ -131,8 +132,8 @@ export async function getDailyStatsForDates(
 
 export async function getOverviewStats(userId: UserId): Promise<OverviewStats> {
   const [totalLearned, totalMastered, totalDays, activeDates] = await Promise.all([
-    events.getTotalLearnedCount(userId),
-    events.getTotalMasteredCount(userId),
+    getTotalLearnedCount(userId),
+    getTotalMasteredCount(userId),
     days.getTotalDays(userId),
     days.getActiveDates(userId),
   ]);

@@ -129,6 +129,21 @@ function writeProgress(
   });
 }
 
+/** Words that the user has learned, whatever became of them since. */
+export const getTotalLearnedCount = (userId: UserId): Promise<number> =>
+  readCount(
+    'SELECT COUNT(*) AS count FROM word_progress WHERE user_id = ? AND learned_at IS NOT NULL',
+    [userId],
+  );
+
+/** Without the skipped ones. */
+export const getTotalMasteredCount = (userId: UserId): Promise<number> =>
+  readCount(
+    `SELECT COUNT(*) AS count FROM word_progress
+     WHERE user_id = ? AND status = 'mastered' AND is_skipped = 0`,
+    [userId],
+  );
+
 export async function getLibraryStats(userId: UserId, tag: string): Promise<LibraryStats> {
   const total = await readCount('SELECT word_count AS count FROM library_info WHERE tag = ?', [
     tag,
@@ -187,8 +202,8 @@ export const getWordProgressLastSyncTime = (userId: UserId) =>
   readLastSyncTime('word_progress', userId);
 
 /**
- * Takes over the server's rows, but for words changed here since; gives how many were taken. The times alone can't
- * tell: the server stamps a step when it hears of it, which may be after the next step was taken here.
+ * Takes over the server's rows, but for words of which it hasn't heard all; gives how many were taken. Times don't
+ * tell which row is newer: they come from the clocks of several devices.
  */
 export function upsertWordProgressFromServer(
   userId: UserId,
@@ -203,8 +218,7 @@ export function upsertWordProgressFromServer(
          learned_at = excluded.learned_at, mastered_at = excluded.mastered_at,
          synced_at = excluded.synced_at, updated_at = excluded.updated_at,
          is_skipped = excluded.is_skipped
-       WHERE excluded.updated_at >= word_progress.updated_at
-         AND (excluded.status = 'mastered' OR NOT ${isUnsent('progress')})`,
+       WHERE excluded.status = 'mastered' OR NOT ${isUnsent('progress')}`,
     items.map((item) => [
       item.id,
       item.wordId,

@@ -117,7 +117,7 @@ describe('word progress', () => {
     });
   });
 
-  test('a pull takes over what is not older than here', async () => {
+  test('a pull takes over every row, whatever the clocks of the devices say', async () => {
     for (const id of [one, two, three])
       await updateWordProgress(anna, id, { status: 'mastered' }, null);
     at(5000);
@@ -126,11 +126,11 @@ describe('word progress', () => {
       { ...fromServer('two', 'learned', 1000), isSkipped: true },
       fromServer('four', 'learning', 1),
     ]);
-    expect(taken).toBe(2);
+    expect(taken).toBe(3);
     const progress = await getWordProgressBatch(anna, [one, two, wordId('four'), wordId('five')]);
     expect([...progress.values()].map(({ wordId, status }) => [wordId, status]).sort()).toEqual([
       ['four', 'learning'],
-      ['one', 'mastered'],
+      ['one', 'learned'],
       ['two', 'learned'],
     ]);
     expect(progress.get(two)).toMatchObject({ isSkipped: 1, syncedAt: 5000, updatedAt: 1000 });

@@ -73,6 +73,23 @@ test('tries a failed entry five times, at growing distances, and again in the ne
   expect(await readEntries()).toEqual([]);
 });
 
+test('a clock that was ahead holds up neither new entries nor those that failed under it', async () => {
+  refuse(ENDPOINTS.WORDS_FAVORITES);
+  now += 3_600_000;
+  await enqueue('favorite_add', 'a');
+  await processOutbox(anna);
+  await enqueue('word_learned', 'b');
+  now -= 3_600_000;
+  await enqueue('favorite_remove', 'a');
+  await processOutbox(anna);
+  expect(listRequests()).toEqual([
+    'POST favorites a',
+    'POST favorites a',
+    'POST progress/learned b',
+    'DELETE favorites/a',
+  ]);
+});
+
 test('lets no later action overtake an earlier one about the same word', async () => {
   refuse(ENDPOINTS.WORDS_FAVORITES);
   await enqueue('favorite_add', 'a');

@@ -21,7 +21,7 @@ export interface OutboxEntry {
   attempts: number;
   max_attempts: number;
   last_error: string | null;
-  /** Not to be sent before. */
+  /** Not to be sent before; 0 until a try has failed. */
   scheduled_at: number;
 }
 
@@ -29,9 +29,13 @@ export interface OutboxEntry {
 export const OUTBOX_BATCH = 20;
 
 const FIRST_RETRY_MS = 3000;
+const LONGEST_RETRY_MS = 48_000;
+
+/** A time further ahead than any wait comes from a clock that has been put back since. */
+const IS_DUE = `(scheduled_at <= ?2 OR scheduled_at > ?2 + ${LONGEST_RETRY_MS}) AND attempts < max_attempts`;
 
 const INSERT_ENTRY = `INSERT INTO sync_outbox (user_id, op_type, payload, created_at, scheduled_at)
-  VALUES (?, ?, ?, ?, ?)`;
+  VALUES (?, ?, ?, ?, 0)`;
 
 export async function enqueueOutbox<Op extends OutboxOpType>(
   userId: UserId,
@@ -53,8 +57,7 @@ export async function insertOutboxEntry<Op extends OutboxOpType>(
 
 function toValues(userId: UserId, opType: OutboxOpType, payload: object): SqlValue[] {
   if (!userId) throw new Error('[OutboxDB] enqueueOutbox: userId is required');
-  const now = Date.now();
-  return [userId, opType, JSON.stringify(payload), now, now];
+  return [userId, opType, JSON.stringify(payload), Date.now()];
 }
 
 /** The entries whose time has come, the oldest first, as far as they have tries left. */
@@ -65,17 +68,15 @@ export function getPendingEntries(
 ): Promise<OutboxEntry[]> {
   return readRows<OutboxEntry>(
     `SELECT * FROM sync_outbox
-     WHERE user_id = ? AND id > ? AND scheduled_at <= ? AND attempts < max_attempts
-     ORDER BY id LIMIT ?`,
-    [userId, afterId, Date.now(), limit],
+     WHERE user_id = ?1 AND id > ?3 AND ${IS_DUE} ORDER BY id LIMIT ?4`,
+    [userId, Date.now(), afterId, limit],
   );
 }
 
 /** All others: they failed, and their next try comes later or in another session. */
 export function getDelayedEntries(userId: UserId): Promise<OutboxEntry[]> {
   return readRows<OutboxEntry>(
-    `SELECT * FROM sync_outbox
-     WHERE user_id = ? AND (scheduled_at > ? OR attempts >= max_attempts) ORDER BY id`,
+    `SELECT * FROM sync_outbox WHERE user_id = ?1 AND NOT (${IS_DUE}) ORDER BY id`,
     [userId, Date.now()],
   );
 }
