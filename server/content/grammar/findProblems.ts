@@ -133,7 +133,7 @@ function findTypeProblems(question: Question): string[] {
           'has a row that is longer or shorter than the header',
         ),
         ...gaps.flatMap((gap) => [
-          ...when(!/^\{[^{},]+\}$/u.test(gap), `"${gap}" must be a gap alone, without a comma`),
+          ...when(!/^\{[^{}]+\}$/u.test(gap), `"${gap}" must be a gap alone`),
           ...findOptionProblems(gap.slice(1, -1).split('/'), 2),
         ]),
       ];
@@ -255,6 +255,6 @@ function findUnknownWords({ usages, examples, rules, practice }: PointContent): 
     (text) => text.match(/(?<![\p{L}'’-])[a-z]{2,}(?![\p{L}'’])/gu) ?? [],
   );
   return [...new Set(words)]
-    .filter((word) => !findWord(word))
+    .filter((word) => !findWord(word) && !findWord(word.replace(/(?:ly|s)$/u, '')))
     .map((word) => `"${word}" is in no dictionary`);
 }
