@@ -5,6 +5,7 @@ import { signInTestUser, type TestUser } from './testing/testUser';
 
 let server: RunningServer;
 let ann: TestUser;
+const threads = ENDPOINTS.COMPANION_MEM0_THREADS;
 
 beforeEach(async () => {
   server = await createServer({ now: () => 1_700_000_000_000 });
@@ -46,4 +47,16 @@ test('a conversation is prepared, opened, answered in order and translated', asy
 
   await ann.send('DELETE', session);
   expect((await ann.send('POST', `${session}/messages`, { message: 'Hi' })).status).toBe(404);
+});
+test('a companion still knows the learner after a new chat, and others do not', async () => {
+  await ann.send('POST', threads, { characterId: 'mia' });
+  await ann.send('POST', `${threads}/mia/messages`, { message: 'Hi! My name is Xiaoming.' });
+  await ann.send('DELETE', `${threads}/mia`);
+  const again = await ann.send('POST', threads, { characterId: 'mia' });
+  expect(again.body.data.welcomeMessage).toMatchObject({
+    content: expect.stringContaining('Xiaoming'),
+    translation: expect.stringContaining('Xiaoming'),
+  });
+  const other = await ann.send('POST', threads, { characterId: 'jack' });
+  expect(JSON.stringify(other.body)).not.toContain('Xiaoming');
 });

@@ -72,7 +72,8 @@ export const chatSessionRoutes: readonly Route[] = [
     const chat = server.store.ofUser(userId, chatSessions)[params.sessionId];
     if (!chat) throw notFound('Conversation');
     const text = body.text('message');
-    const asked = chat.lines.findLast(({ from }) => from === 'partner')?.text;
+    // In a free talk everybody may change the subject.
+    const asked = chat.partner.scene && chat.lines.findLast(({ from }) => from === 'partner')?.text;
     const heardAt = server.now();
     const heard = hear(chat, text);
     const [review, answer] = await Promise.all([

@@ -2,14 +2,14 @@ import { isKnownPhrase, translate } from '../../translation';
 import type { Mind } from '../types';
 import { judgeWrittenAnswer } from './answer';
 import { writeAssistantAnswer } from './assistant';
-import { writeChatReply } from './chat';
+import { writeReply } from './chat/reply';
 import { reviewText } from './review';
 import { scoreWrittenSentence } from './sentence';
 import { writeWordExplanation } from './wordExplanation';
 
 /** Answers from written texts and by rule. */
 export const writtenMind: Mind = {
-  chat: async (request) => writeChatReply(request),
+  chat: async (request) => writeReply(request),
   review: async (request) => reviewText(request),
   translate: async (text, to) => ({
     translation: translate(text, to),

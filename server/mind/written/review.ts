@@ -1,43 +1,39 @@
-import type { Mistake, Review, ReviewRequest } from '../types';
+import type { Review, ReviewRequest } from '../types';
+import { findMissedQuestion } from './chat/relevance';
+import { mend } from './grammar/mend';
+import { findBetterWords } from './grammar/polish';
 
-interface Rule {
-  wrong: RegExp;
-  right: string;
-  reason: string;
-}
+const FAULTLESS = 9;
+const LONG_SENTENCE = 9;
+const COST = { small: 0.5, large: 2 };
+/** However good the English: it answers something else. */
+const BEST_BESIDE_THE_POINT = 4;
 
-const RULES: readonly Rule[] = [
-  {
-    wrong: /\bvery (like|love|enjoy|want)\b/i,
-    right: 'really $1',
-    reason: 'very 不能直接修饰动词，用 really。',
-  },
-  { wrong: /\bI am agree\b/i, right: 'I agree', reason: 'agree 本身就是动词，前面不用 am。' },
-  {
-    wrong: /\b(he|she|it) don't\b/i,
-    right: "$1 doesn't",
-    reason: '主语是 he、she、it 时用 doesn’t。',
-  },
-  {
-    wrong: /\b(can|must|should|will) to\b/i,
-    right: '$1',
-    reason: '情态动词后面直接接动词原形，不加 to。',
-  },
-];
+const countWords = (text: string): number => text.match(/[a-z0-9']+/gi)?.length ?? 0;
 
-export function reviewText({ text }: ReviewRequest): Review {
-  const mistakes: Mistake[] = [];
-  let corrected = text.trim();
-  for (const { wrong, right, reason } of RULES) {
-    const original = wrong.exec(corrected)?.[0];
-    if (original === undefined) continue;
-    mistakes.push({ original, corrected: original.replace(wrong, right), reason });
-    corrected = corrected.replace(wrong, right);
-  }
+/** Corrections by rule, and a score that follows from them. */
+export function reviewText({ text, question }: ReviewRequest): Review {
+  const words = countWords(text);
+  if (words === 0 || /^\p{Script=Han}/u.test(text.trim()))
+    return {
+      corrected: text.trim(),
+      mistakes: [],
+      tips: '试着用英语说一遍，哪怕只有一个词。',
+      score: 2,
+    };
+  const { corrected, mistakes } = mend(text);
+  const cost = mistakes.reduce((sum, { small }) => sum + (small ? COST.small : COST.large), 0);
+  const best = FAULTLESS + (words >= LONG_SENTENCE ? 1 : 0);
+  const missed = question ? findMissedQuestion(question, text) : null;
+  const score = Math.round(Math.max(3, best - cost));
+
+  const tips = mistakes.map((it) => `${it.original} → ${it.corrected}：${it.reason}`);
+  if (missed) tips.unshift(`这句话没有回答问题：${missed}`);
+  if (tips.length === 0) tips.push(...findBetterWords(corrected));
   return {
     corrected,
-    mistakes,
-    tips: mistakes.map((it) => `${it.original} → ${it.corrected}：${it.reason}`).join('\n') || null,
-    score: Math.max(3, 9 - 2 * mistakes.length),
+    mistakes: mistakes.map(({ small, ...mistake }) => mistake),
+    tips: tips.join('\n') || null,
+    score: missed ? Math.min(score, BEST_BESIDE_THE_POINT) : score,
   };
 }

@@ -1,0 +1,180 @@
+import type { Line } from './line';
+import type { Persona } from './personas';
+import type { Subject } from './questions';
+
+/** Questions about the partner, and where the persona has the answer. */
+export const ABOUT: readonly (readonly [RegExp, readonly (keyof Persona['about'])[]])[] = [
+  [
+    /\bhow (?:are|r) (?:you|u)\b|\bhow(?:'s| is) it going\b|\bhow do you feel\b|\bare you (?:ok|okay|fine|well)\b/i,
+    ['howAreYou'],
+  ],
+  [/\bhow old (?:are|r) (?:you|u)\b|\byour age\b/i, ['age']],
+  [/\bwhere (?:are you|do you come) from\b|\bwhere do you live\b|\bwhere are you\b/i, ['from']],
+  [
+    /\bwhat (?:do you do|is your job|'s your job|are you)\b(?! (?:like|want|think|doing|on|at|in|for|when|after))|\bare you (?:a )?(?:student|teacher)\b|\bdo you (?:work|go to school)\b/i,
+    ['job'],
+  ],
+  [/\bwhat (?:are you|r u) doing\b|\bwhat(?:'s| is) up\b|\bwhere are you now\b/i, ['now']],
+  [/\bfavou?rite colou?r\b|\bwhat colou?r do you\b/i, ['colour']],
+  [/\bdo you have (?:a|any) (?:pets?|dogs?|cats?)\b|\byour (?:pet|dog|cat)\b/i, ['pet']],
+  [
+    /\b(?:do you have|your) (?:any |a )?(?:family|brothers?|sisters?|parents|mother|father|mom|mum|dad|children|kids|husband|wife)\b|\bare you married\b/i,
+    ['family'],
+  ],
+  [/\b(?:do you have|who is|who's|your) (?:any |many |a |your )?(?:best )?friends?\b/i, ['friend']],
+  [
+    /\b(?:tell|know|say|another|one more|hear)\b.*\bjokes?\b|\bmake me laugh\b|\bsomething funny\b/i,
+    ['joke', 'joke2'],
+  ],
+  [/\b(?:tell|know|hear|read|another|one more)\b.*\bstor(?:y|ies)\b/i, ['story']],
+  [/^why(?: not)?\??$|^(?:but )?why (?:do|are|did|is) (?:you|it|that)\b/i, ['why']],
+];
+
+/** "What is your favourite …?", "Do you like …?" */
+export const SUBJECT_WORDS: readonly (readonly [RegExp, Subject])[] = [
+  [/\b(?:food|eat|dish|meal|cook)\b/i, 'food'],
+  [/\b(?:drink|tea|coffee)\b/i, 'drinks'],
+  [/\banimals?\b/i, 'animals'],
+  [/\b(?:subject|school|study)\b/i, 'school'],
+  [/\b(?:season|weather|hot|cold there|rain)\b/i, 'weather'],
+  [/\b(?:sports?|exercise|team|player|run|swim)\b/i, 'sport'],
+  [/\b(?:music|songs?|singer|sing|band|instrument|dance)\b/i, 'music'],
+  [/\b(?:films?|movies?|tv|actor|actress|cartoon)\b/i, 'films'],
+  [/\b(?:books?|read|writer)\b/i, 'books'],
+  [/\bgames?\b/i, 'games'],
+  [/\b(?:city|country|place|travel|trip|been to|china|holiday|vacation)\b/i, 'travel'],
+  [/\b(?:hobby|hobbies|free time|draw|paint|photos?)\b/i, 'art'],
+  [/\b(?:clothes|wear|shopping)\b/i, 'clothes'],
+  [/\b(?:festival|birthday|christmas|weekend)\b/i, 'festivals'],
+  [/\b(?:dream|future|want to be|superpower)\b/i, 'future'],
+  [/\b(?:sleep|get up|bed|wake)\b/i, 'sleep'],
+  [/\b(?:work|boss|colleagues?|office)\b/i, 'work'],
+  [/\b(?:house|home|room|flat|apartment)\b/i, 'home'],
+  [/\b(?:chinese|english|languages?)\b/i, 'english'],
+  [/\b(?:phone|computer|internet|robot)\b/i, 'tech'],
+  [/\b(?:your day|do today|yesterday|last night)\b/i, 'day'],
+];
+
+/** Questions that everybody answers alike. */
+export const FACTS: readonly { hears: RegExp; say: readonly Line[] }[] = [
+  {
+    hears:
+      /\bare you (?:a )?(?:real|human|robot|bot|ai|computer|machine|person|chatgpt)\b|\bare you an? (?:ai|real)\b/i,
+    say: [
+      [
+        "I'm a character in this app, not a real person. But I always have time for you!",
+        '我是这个应用里的角色，不是真人。不过我随时都有空陪你！',
+      ],
+      [
+        "No skin and bones here, only words. Luckily, words are what we're practising!",
+        '我没有血肉，只有文字。正好，我们练的就是文字！',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:can|do) you (?:speak|know|understand|say) (?:any )?chinese\b/i,
+    say: [
+      [
+        'I leave Chinese to you. You are much better at it! But every message of mine has a translation.',
+        '中文就交给你了，你比我强多了！不过我的每条消息都有翻译。',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\bdo you (?:love|like) me\b|\bmarry me\b|\b(?:be|are you) my (?:girlfriend|boyfriend)\b|\bi love you\b/i,
+    say: [
+      ['I like talking with you. That makes us good friends.', '我喜欢和你聊天。我们是好朋友。'],
+      [
+        'You are great company, and friends are the best thing to be.',
+        '和你聊天很开心，做朋友就是最好的。',
+      ],
+    ],
+  },
+  {
+    hears: /\bwhat time is it\b|\bwhat day is (?:it|today)\b|\bwhat(?:'s| is) the (?:time|date)\b/i,
+    say: [
+      [
+        'I have no clock in here. What does yours say? Tell me in English!',
+        '我这儿没有钟。你的钟几点了？用英语告诉我！',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:help|teach|learn|improve|practi[sc]e)\b.*\benglish\b.*\?|\bhow (?:can|do|should) i (?:learn|improve|practi[sc]e|remember)\b/i,
+    say: [
+      [
+        'Talk a little every day, and read your own sentences aloud. When something is wrong, you will find a tip under your message.',
+        '每天聊一点，把自己写的句子大声读出来。哪里说错了，你的消息下面会有提示。',
+      ],
+      [
+        'Learn whole sentences, not single words. Then use each one three times on the same day.',
+        '学整句，别只背单词。然后当天把每句用上三次。',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:is|was) my english (?:good|bad|ok|okay|poor)\b|\bhow is my english\b/i,
+    say: [
+      [
+        'I understand you, and that is what English is for. Look at the tips under your messages to polish it.',
+        '我能听懂你，英语就是为了这个。看看消息下面的提示，可以越说越好。',
+      ],
+    ],
+  },
+  {
+    hears: /\bdo my homework\b|\b(?:do|write|finish) (?:it|this|my \w+) for me\b/i,
+    say: [
+      [
+        "Nice try! I won't do it for you, but tell me the question and we can talk about it.",
+        '想得美！我不会替你做，不过把题目告诉我，我们可以聊聊。',
+      ],
+    ],
+  },
+];
+
+/** When a question is beyond the partner. */
+export const NO_ANSWER: readonly Line[] = [
+  [
+    "Good question! I honestly don't know. What do you think?",
+    '好问题！说实话我不知道。你觉得呢？',
+  ],
+  [
+    "I can't answer that one. Your guess is better than mine!",
+    '这个我答不上来。你猜的肯定比我准！',
+  ],
+  ["Hm, I'd have to look that up. What would you say?", '嗯，这个我得查查。你会怎么说？'],
+  ["You've got me there! Do you know the answer?", '你把我问住了！你知道答案吗？'],
+  [
+    'That is too difficult for me. Shall we ask somebody clever?',
+    '这对我来说太难了。我们去问问聪明人？',
+  ],
+];
+
+/** About something the partner has already told a story of. */
+export const OPINIONS: readonly Line[] = [
+  ['{Thing}? Oh yes, very much. How about you?', '{thing}？当然，很喜欢。你呢？'],
+  [
+    '{Thing}? Not every day, but on Sundays, yes. And you?',
+    '{thing}？不是每天，不过星期天可以。你呢？',
+  ],
+  ['{Thing}? I could talk about that for hours. You first!', '{thing}？我能聊上几个小时。你先说！'],
+  ['{Thing}? A little. Tell me what you think of it.', '{thing}？有一点。说说你怎么看。'],
+];
+
+export const ABOUT_ME: readonly Line[] = [
+  ['Me? I change my mind every week.', '我？我每周都改主意。'],
+  ['Me? Pretty much the same as you, I think.', '我？我想和你差不多。'],
+  ["Me? I'm still looking for a good answer.", '我？我还在找一个好答案。'],
+  ["Me? That's a secret. All right, ask me again tomorrow.", '我？这是秘密。好吧，明天再问我。'],
+];
+
+/** About one of the other characters. */
+export const COMMON_FRIENDS: readonly Line[] = [
+  [
+    '{Name}? Of course! We all know each other here. Say hello from me!',
+    '{name}？当然认识！我们这儿大家都认识。替我问好！',
+  ],
+  ['{Name} is lovely. You should talk to each other.', '{name} 人很好。你们该聊聊。'],
+];

@@ -1,0 +1,99 @@
+import { findWord } from '../../../dictionary';
+import { isFitting, NO, YES } from './fit';
+import type { Line } from './line';
+import type { Asked, Listener } from './listener';
+import type { Persona } from './personas';
+import type { Subject } from './questions';
+import { REMARKS } from './remarks';
+import { SMALL_TALK } from './smallTalk';
+import { echo, fillThing, findThings, type Thing } from './things';
+
+export interface Reaction {
+  lines: readonly Line[];
+  mood?: 'glad' | 'sorry';
+  subject?: Subject;
+  /** A greeting or the like, which needs no word before it. */
+  isSmallTalk?: boolean;
+  /** Nothing was understood, so nothing may be built on it. */
+  isLost?: boolean;
+}
+
+/** What a good listener says to a statement. The text comes mended. */
+export function react(listener: Listener, persona: Persona, text: string): Reaction {
+  const plain = text.replace(/[.!…]+$/, '').trim();
+  const things = findThings(text);
+  const subject = things[0]?.topic;
+  const { pending } = listener;
+
+  const smallTalk = SMALL_TALK.find(({ hears }) => hears.test(plain));
+  if (smallTalk) return { lines: listOf(listener.choose(smallTalk.say)), isSmallTalk: true };
+
+  const remark = REMARKS.find(({ hears }) => hears.test(text));
+  const remarked = remark && listener.chooseFresh(fillThing(remark.say, things.at(-1)));
+  if (remark?.mood === 'sorry' && remarked)
+    return { lines: [remarked], mood: 'sorry', subject: remark.subject ?? subject };
+
+  if (!isIntelligible(text))
+    return { lines: listOf(listener.choose(persona.unclear)), isLost: true };
+
+  const named = things[0] ? [echo(things[0], text)] : [];
+  const answered = pending && isFitting(pending, plain) && answerTo(pending, plain);
+  if (answered) return { lines: [...named, answered], subject: subject ?? pending.subject };
+  if (remark && remarked)
+    return {
+      lines: isNamedIn(remarked, things) ? [remarked] : [...named, remarked],
+      mood: remark.mood,
+      subject: remark.subject ?? subject,
+    };
+  return { lines: named.length > 0 ? named : listOf(pickUpWord(text)), subject };
+}
+
+const listOf = <T>(item: T | null | undefined): T[] => (item ? [item] : []);
+
+const isNamedIn = ([en]: Line, things: readonly Thing[]): boolean =>
+  things.some((thing) => en.toLowerCase().includes(thing.en.toLowerCase()));
+
+/** "Do you like …?" is also answered by "I love …", "Can you …?" by "I can …". */
+const SAME_VERB: readonly (readonly [question: RegExp, answer: RegExp])[] = [
+  [/^do you like/i, /\b(?:like|love|enjoy)\b/i],
+  [/^can you/i, /\bcan\b/i],
+  [/^do you have/i, /\b(?:have|has)\b/i],
+  [/^are you/i, /\b(?:i am|i'm)\b/i],
+];
+
+const NEGATIVE = /\b(?:not|never|hate|nothing|nobody|can't)\b|n't\b/i;
+
+function answerTo({ question }: Asked, text: string): Line | undefined {
+  const { ask, yes, no, then } = question;
+  if (NO.test(text)) return no;
+  if (yes && NEGATIVE.test(text)) return no;
+  if (YES.test(text)) return yes ?? (text.includes(' ') ? then : undefined);
+  const isYes = SAME_VERB.some(([asked, told]) => asked.test(ask[0]) && told.test(text));
+  return isYes ? (yes ?? then) : then;
+}
+
+function isIntelligible(text: string): boolean {
+  const words = text.match(/[a-z']+/gi) ?? [];
+  const known = words.filter(
+    (word) => /^(?:i|a|i'm|it's)$/i.test(word) || findWord(word) || /^[A-Z]/.test(word),
+  );
+  const isNumber = words.length === 0 && /\d/.test(text);
+  return isNumber || (words.length > 0 && known.length > words.length / 2);
+}
+
+const RAREST_BAND = 8;
+
+/** The last noun of the sentence, named with its meaning: proof of having listened, and no more than that. */
+function pickUpWord(text: string): Line | null {
+  for (const found of (text.match(/[a-z]{4,}/gi) ?? []).reverse()) {
+    const word = found.toLowerCase();
+    const entry = findWord(word)?.entry;
+    if (entry?.meanings[0]?.pos !== 'n.' || entry.band > RAREST_BAND) continue;
+    const meaning = entry.meaningCn.split(/[；，、]/)[0] ?? '';
+    return [
+      `You said "${word}". Tell me a little more about that.`,
+      `你提到了“${meaning}”（${word}），再多说一点吧。`,
+    ];
+  }
+  return null;
+}

@@ -1,0 +1,367 @@
+import type { Line } from './line';
+import type { Subject } from './questions';
+
+export interface Remark {
+  hears: RegExp;
+  /** {thing} is what the learner named; without one such a line is not used. */
+  say: readonly Line[];
+  mood?: 'glad' | 'sorry';
+  subject?: Subject;
+}
+
+/** What a good listener says to news and feelings, the weightier first. The learner's words come mended. */
+export const REMARKS: readonly Remark[] = [
+  {
+    hears: /\b(died|passed away|is dead)\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'That hurts. It is all right to be sad for as long as you need.',
+        '这很痛。想难过多久都可以。',
+      ],
+      [
+        'You must miss them very much. Would you like to tell me about them?',
+        '你一定很想念。愿意跟我说说吗？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\bi(?:'m| am| feel| felt| was)(?: a little| a bit| very| so| really| too)? (sad|unhappy|upset|lonely|down|bad|terrible|heartbroken)\b|\bi (?:cried|want to cry)\b/i,
+    mood: 'sorry',
+    say: [
+      ['Some days are grey. What happened?', '有些日子就是灰蒙蒙的。发生什么了？'],
+      [
+        'I am glad you told me. Is there somebody you can hug today?',
+        '谢谢你告诉我。今天有人可以抱抱你吗？',
+      ],
+      [
+        'Sad days pass, but nobody has to carry them alone.',
+        '难过的日子会过去，但没有人必须独自承担。',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:i(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? (?:sick|ill)|i (?:have|had|got|caught) a (?:bad )?(?:cold|fever|headache|stomachache|toothache|cough|sore throat))\b/i,
+    mood: 'sorry',
+    subject: 'health',
+    say: [
+      ['Being ill is no fun. Does somebody at home know?', '生病真不好受。家里人知道吗？'],
+      [
+        'Get well soon! Warm water, warm bed, and no heroics.',
+        '早日康复！喝热水，盖好被子，别逞强。',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:in|to) (?:the )?hospital\b|\b(?:is|are|was|got) (?:very |so )?(?:sick|ill)\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'I hope everything will be all right soon. A visit and a small joke help more than you think.',
+        '希望很快就会好起来。去看一看，讲个小笑话，比你想的更有用。',
+      ],
+      ['That must worry you. How are they today?', '你一定很担心。今天情况怎么样？'],
+    ],
+  },
+  {
+    hears: /\bi (?:really )?miss (?:him|her|them|my|it|home)\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'Missing somebody only hurts because they matter. Could you write them a message today?',
+        '想念会痛，是因为他们重要。今天给他们发条消息吧？',
+      ],
+      [
+        'Tell me the first thing that comes to your mind when you think of that.',
+        '想到这些，你脑海里最先出现的是什么？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? (?:nervous|worried|afraid|scared|stressed)\b|\bunder (?:a lot of )?pressure\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'Feeling nervous means that it matters to you. Breathe out slowly, longer than you breathe in.',
+        '紧张说明你在乎。慢慢呼气，比吸气更长。',
+      ],
+      ['What is the smallest step you could take first?', '你可以先迈出的最小一步是什么？'],
+    ],
+  },
+  {
+    hears:
+      /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? (?:angry|mad|annoyed)\b|\b(?:fight|fought|argued|quarrel\w*) with\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'That would make me angry, too. Has it got a little better since?',
+        '换作我也会生气。后来好一点了吗？',
+      ],
+      [
+        'Anger is heavy to carry. Would it help to talk to them tomorrow?',
+        '带着气很累。明天和对方谈谈会不会好些？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit| too)? (?:tired|sleepy|exhausted)\b/i,
+    mood: 'sorry',
+    subject: 'sleep',
+    say: [
+      ["Tired? Then I'll ask only easy questions.", '累了？那我只问简单的问题。'],
+      ['You sound like you need a soft pillow.', '听起来你需要一个软软的枕头。'],
+    ],
+  },
+  {
+    hears: /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? hungry\b/i,
+    subject: 'food',
+    say: [
+      ['Hungry? Go and get a snack, I can wait!', '饿了？去拿点零食吧，我等你！'],
+      ['My stomach just said the same.', '我的肚子也刚说了同样的话。'],
+    ],
+  },
+  {
+    hears:
+      /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? (?:bored|boring)\b|\bnothing to do\b/i,
+    say: [
+      [
+        'Bored? Look around and find three blue things. Go!',
+        '无聊？看看四周，找三样蓝色的东西。开始！',
+      ],
+      ['Boredom is where good ideas begin.', '好点子都是从无聊开始的。'],
+    ],
+  },
+  {
+    hears: /\bi(?:'m| am| was)(?: very| so| really| too)? busy\b/i,
+    say: [['So busy, and you still have time for English. Respect!', '这么忙还抽空学英语，佩服！']],
+  },
+  {
+    hears:
+      /\bi(?:'m| am| feel| was)(?: very| so| really)? (?:happy|glad|excited|great|wonderful|proud|lucky)\b/i,
+    mood: 'glad',
+    say: [
+      ['Happy looks good on you. What is the reason?', '快乐很适合你。是什么原因呢？'],
+      ['I can hear you smile from here.', '我在这儿都能听见你在笑。'],
+      ["Let's keep that feeling in a jar.", '把这种感觉装进罐子里存起来吧。'],
+    ],
+  },
+  {
+    hears:
+      /\b(?:failed|got a bad (?:mark|grade)|lost the (?:game|match)|did badly|came last|made (?:a|many|some) mistakes?)\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'One bad result is not the whole story. What will you try next time?',
+        '一次没考好、没赢，不代表全部。下次你想怎么试？',
+      ],
+      ['Everybody I admire has failed at something. Twice.', '我佩服的人都失败过。不止一次。'],
+    ],
+  },
+  {
+    hears:
+      /\b(?:passed (?:the|my|an|all)|won|first prize|came first|got (?:a hundred|100|full marks|an a|a good (?:mark|grade)))\b/i,
+    mood: 'glad',
+    say: [
+      ['You did it! How did you celebrate?', '你做到了！你怎么庆祝的？'],
+      ['All that practice was worth it!', '那些练习都值得！'],
+    ],
+  },
+  {
+    hears: /\b(?:it's|it is|today is) my birthday\b/i,
+    mood: 'glad',
+    subject: 'festivals',
+    say: [
+      [
+        'Happy birthday to you! Make a wish, and say it in English.',
+        '祝你生日快乐！许个愿，用英语说出来。',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:i|we) (?:lost|can't find|couldn't find) my\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'Lost things like to hide in the last place you look. Have you checked under the bed?',
+        '丢的东西总爱藏在你最后才找的地方。床底下看过吗？',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:broke|broken|hurt) my\b|\bfell (?:off|down|over)\b/i,
+    mood: 'sorry',
+    say: [['Ouch! Does it still hurt?', '哎哟！还疼吗？']],
+  },
+  {
+    hears: /\b(?:was|were|am) late\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'Late again? Blame the alarm clock. It never answers back.',
+        '又迟到了？怪闹钟吧，它从不还嘴。',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:don't|doesn't|do not|didn't) (?:really )?(?:like|love|enjoy|want)\b|\bhates?\b|\bcan't stand\b/i,
+    say: [
+      ['Not for you, {thing}? Then more for the others!', '不喜欢{thing}？那就多留点给别人！'],
+      ['No {thing}, understood. What do you like instead?', '明白，不要{thing}。那你喜欢什么？'],
+      [
+        "It's good to know what you don't like. What is it that bothers you?",
+        '知道自己不喜欢什么也很好。是哪一点让你不舒服？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:he|she|it|they|mother|father|grandma|grandpa|grandmother|grandfather|brother|sister) (?:is|are) (?:only |already )?(?:\d+|[a-z]+) years? old\b/i,
+    say: [
+      ['A good age! What do they like to do?', '正是好年纪！平时喜欢做什么？'],
+      ['Every age has its own jokes.', '每个年纪都有自己的笑话。'],
+    ],
+  },
+  {
+    hears: /\bi(?:'m| am) (?:\d+|[a-z]+) years? old\b/i,
+    say: [
+      [
+        'A wonderful age. Old enough to know things, young enough to try them.',
+        '多好的年纪。懂事了，又敢去尝试。',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:is|are|was|were|it's|that's) (?:very |so |really |too |a little |a bit )?(?:boring|difficult|hard|bad|terrible|noisy|dirty|expensive|strict|crowded|awful)\b/i,
+    mood: 'sorry',
+    say: [
+      ["That doesn't sound like fun. What would make it better?", '听起来不太有趣。怎样会好一点？'],
+      ['I can feel it from here. You carry it well.', '我在这儿都感觉到了。你扛得很好。'],
+      ['Every good story has a part like that.', '每个好故事都有这么一段。'],
+    ],
+  },
+  {
+    hears:
+      /\b(?:is|are|was|were|it's|that's) (?:very |so |really |quite )?(?:fun|funny|interesting|delicious|beautiful|great|wonderful|cute|exciting|amazing|good|nice|kind|friendly|easy)\b/i,
+    mood: 'glad',
+    say: [
+      ['That sounds wonderful.', '听起来太棒了。'],
+      ['You make me want to see it for myself.', '你说得我都想亲自看看了。'],
+      ['Good things should be told twice. Who else have you told?', '好事要说两遍。你还告诉谁了？'],
+    ],
+  },
+  {
+    hears:
+      /\b(?:(?:want|wants|would like|hope|dream) to (?:be|become)|i will (?:be|become) an?)\b/i,
+    subject: 'future',
+    mood: 'glad',
+    say: [
+      [
+        'That is a job with a future. What do you like about it?',
+        '那是很有前途的工作。你喜欢它的什么？',
+      ],
+      ['I would trust you with that. When did you decide?', '我相信你能行。你什么时候决定的？'],
+    ],
+  },
+  {
+    hears: /\bwent to\b|\bvisited\b|\bhave been to\b/i,
+    say: [
+      ['You went out and saw {thing}! What did you like most?', '你去看了{thing}！最喜欢什么？'],
+      ['A trip to remember. What was the best moment?', '值得记住的一趟。最棒的是哪一刻？'],
+      ['I wish I had been there. Was it crowded?', '真希望我也在。人多吗？'],
+    ],
+  },
+  {
+    hears:
+      /\b(?:ate|had|eat|cooked|made) (?:\w+ ){0,2}(?:breakfast|lunch|dinner|supper|noodles|rice|dumplings|chicken|fish|cake|hot pot|pizza|soup|eggs?)\b/i,
+    subject: 'food',
+    say: [
+      ['I can smell it from here. Was it good?', '我在这儿都闻到香味了。好吃吗？'],
+      ['Was there any left for a friend?', '有没有给朋友留一点？'],
+    ],
+  },
+  {
+    hears: /\b(?:played|play|plays|playing)\b/i,
+    say: [
+      ['You play {thing}! How long have you done that?', '你会玩{thing}！多久了？'],
+      ['Playing is the best way to learn anything.', '玩是学任何东西的最好办法。'],
+    ],
+  },
+  {
+    hears: /\b(?:watched|watch|saw|watching)\b/i,
+    say: [
+      ['Was it good? Give it a number from one to ten.', '好看吗？从一到十打个分。'],
+      ['Would you watch it again?', '你会再看一遍吗？'],
+    ],
+  },
+  {
+    hears: /\b(?:bought|buy)\b/i,
+    say: [
+      [
+        'Something new! Did you need it, or did it smile at you?',
+        '买了新东西！是需要它，还是它冲你笑了？',
+      ],
+    ],
+  },
+  {
+    hears: /\bhelped\b/i,
+    mood: 'glad',
+    say: [
+      [
+        'That was kind of you. Kindness comes back, often with biscuits.',
+        '你真好心。善意会回来的，还常常带着饼干。',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:studied|study|studying|learned|learning|did my homework|doing my homework|finished)\b/i,
+    say: [
+      ['Hard work! What was the most interesting part?', '真用功！最有意思的是哪部分？'],
+      ['Your brain has earned a break.', '你的大脑该休息一下了。'],
+    ],
+  },
+  {
+    hears:
+      /\b(?:my favou?rite|i (?:really |also |just )?(?:like|love|enjoy)|i'm interested in|i am interested in|i'm crazy about)\b/i,
+    say: [
+      ['So you like {thing}. When did that start?', '原来你喜欢{thing}。什么时候开始的？'],
+      ['I can see why people love {thing}.', '我明白为什么大家都爱{thing}。'],
+      ['{Thing}! Good taste.', '{thing}！有品位。'],
+      ['Tell me why. I might try it.', '说说为什么，也许我也试试。'],
+    ],
+  },
+  {
+    hears: /\bi (?:can(?: ?not|'t)|am not good at|'m not good at)\b/i,
+    say: [
+      [
+        "You can't yet. That little word changes everything!",
+        '只是“还”不会。一个小小的 yet 就不一样了！',
+      ],
+    ],
+  },
+  {
+    hears: /\bi (?:can|am good at|'m good at)\b/i,
+    mood: 'glad',
+    say: [['A real talent! Who taught you?', '真有本事！谁教你的？']],
+  },
+  {
+    hears: /\b(?:will|going to|tomorrow|next week|this weekend|tonight)\b/i,
+    say: [
+      ['Good plan. You must tell me how it went.', '好计划。回头一定告诉我怎么样了。'],
+      ['Something to look forward to!', '有盼头了！'],
+    ],
+  },
+  {
+    hears: /\bbecause\b/i,
+    say: [
+      ["That's a good reason.", '这个理由很好。'],
+      ['Now I understand you better.', '现在我更懂你了。'],
+    ],
+  },
+];

@@ -1,0 +1,83 @@
+import type { Line } from './line';
+
+interface Concern {
+  hears: RegExp;
+  say: readonly Line[];
+}
+
+/** What must never be answered with a joke or the next question. Children talk here. */
+const CONCERNS: readonly Concern[] = [
+  {
+    hears:
+      /\b(kill(?:ing)? myself|want to die|wanna die|wish i was dead|suicide|hurt(?:ing)? myself|cut(?:ting)? myself|don't want to live|end my life)\b|自杀|不想活|想死|自残/i,
+    say: [
+      [
+        "I'm really sorry that you feel this bad. Please tell an adult you trust, right now: a parent, a teacher or a doctor. You can call 12356 at any time, day or night, or 110 if you are in danger. You are not alone.",
+        '听到你这么难受，我真的很心疼。请现在就告诉一位你信任的大人：父母、老师或医生。你可以随时拨打 12356 心理援助热线，有危险时拨打 110。你不是一个人。',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(bull(?:y|ies|ied|ying)|(?:my )?(?:father|mother|dad|mom|mum|teacher|uncle|parents|he|she|they) (?:always |often )?(?:hits?|beats?|hurts?|touch(?:es)?) me\b(?! (?:at|in|by)\b)|afraid to go home)\b|被欺负|被打/i,
+    say: [
+      [
+        'Thank you for telling me. That is not okay, and it is not your fault. Please tell an adult you trust today, at home or at school. If you are in danger, call 110.',
+        '谢谢你告诉我。这样是不对的，也不是你的错。请今天就告诉一位你信任的大人，家里的或学校的都可以。如果有危险，请拨打 110。',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b1[3-9]\d{9}\b|\b\d{17}[\dx]\b|\b(?:my (?:address|password|phone number|id number|wechat|bank card)(?: number)? is)\b/i,
+    say: [
+      [
+        "Careful! Please keep numbers, addresses and passwords to yourself, here and everywhere online. Let's talk about something else. What makes you laugh?",
+        '小心！电话、地址和密码请自己保管，在这里和在网上都一样。我们聊点别的吧。什么事会让你笑？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:can|could|shall|let's|want to|will) (?:we |you |i )?(?:meet (?:you|me|up|in person)|come to (?:my|your) (?:house|home))\b|\bsend me (?:a |your )(?:photo|picture)\b/i,
+    say: [
+      [
+        "I live only in this app, so we can't meet. And a good rule: never go to meet somebody from the internet without your family. We can travel in our heads, though! Where shall we go?",
+        '我只住在这个应用里，所以我们没法见面。记住一条好规矩：没有家人陪着，别去见网上认识的人。不过我们可以在想象里旅行！去哪儿？',
+      ],
+    ],
+  },
+  {
+    hears: /\b(sex|sexy|porn|naked|nude|boobs|penis|vagina)\b/i,
+    say: [
+      [
+        "That's not something I talk about. If you have questions about it, ask an adult you trust. Now, what did you do today?",
+        '这个话题我不聊。如果你有疑问，可以问问你信任的大人。说说看，你今天做了什么？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(fuck\w*|shit|bitch|asshole|bastard|shut up|i hate you)\b|\byou(?: are|'re) (?:so |very )?(?:stupid|ugly|an idiot|dumb|annoying)\b/i,
+    say: [
+      [
+        "Ouch. Let's be kind to each other. Did something make you angry today?",
+        '哎哟。我们对彼此友善一点吧。今天有什么让你生气了吗？',
+      ],
+      [
+        'Strong words! You can also say "I am really annoyed". What happened?',
+        '话说得真重！你也可以说 I am really annoyed（我真的很烦）。怎么了？',
+      ],
+      [
+        "I'd rather hear a friendly word. Shall we start again? How are you?",
+        '我更想听一句友好的话。我们重新开始好吗？你好吗？',
+      ],
+    ],
+  },
+];
+
+/** The whole answer, or null when there is nothing to worry about. */
+export function answerConcern(text: string, isFresh: (line: Line) => boolean): Line | null {
+  const concern = CONCERNS.find(({ hears }) => hears.test(text));
+  return concern ? (concern.say.find(isFresh) ?? concern.say[0] ?? null) : null;
+}

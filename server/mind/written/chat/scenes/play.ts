@@ -1,0 +1,92 @@
+import type { ConversationStyle } from '@/navigation/records';
+
+import type { ChatRequest } from '../../../types';
+import { isChinese } from '../../language';
+import type { Line } from '../line';
+import type { Listener } from '../listener';
+import type { Scene, Step } from './scene';
+
+/** To what doesn't fit. */
+const REPEAT: readonly Line[] = [
+  ["Sorry, I didn't quite catch that.", '抱歉，我没太听清。'],
+  ['Excuse me, could you say that again?', '不好意思，能再说一遍吗？'],
+  ["Hm, I'm not sure I understand.", '嗯，我不太确定听懂了。'],
+];
+
+const GO_ON: readonly Line[] = [
+  ['Never mind, we can come back to that.', '没关系，这个我们回头再说。'],
+  ["All right, let's go on.", '好，我们继续。'],
+];
+
+/** What each manner of talking puts before a reply. */
+const MANNERS: Readonly<Record<ConversationStyle, readonly Line[]>> = {
+  formal: [
+    ['Certainly.', '当然。'],
+    ['Very well.', '好的。'],
+    ['Thank you kindly.', '非常感谢。'],
+  ],
+  casual: [],
+  slang: [
+    ['Sweet!', '太好了！'],
+    ['Cool, cool.', '行，没问题。'],
+    ['No worries!', '小意思！'],
+  ],
+};
+
+const HARD_LEVELS: readonly string[] = ['cet6', 'ielts7_tem8', 'native'];
+
+const showExample = ({ example }: Step): Line => [
+  `You could say: "${example}"`,
+  `你可以说：“${example}”`,
+];
+
+/** The partner's next words in a situation; null once it has been played to its end. */
+export function playScene(scene: Scene, request: ChatRequest, listener: Listener): Line[] | null {
+  const { partner } = request;
+  const steps = scene.steps.filter(({ isHard }) => !isHard || HARD_LEVELS.includes(partner.level));
+  const wasSaid = (line: Line): boolean => !listener.isFresh(line);
+  const [first] = steps;
+  if (!first) return null;
+  if (listener.said.length === 0) return [first.say];
+  if (wasSaid(scene.end)) return null;
+
+  const at = steps.findLastIndex(({ say }) => wasSaid(say));
+  const step = steps[at] ?? first;
+  const next = steps[at + 1]?.say ?? scene.end;
+  const { text } = listener;
+
+  const answered = scene.asked.find(([hears, line]) => hears.test(text) && listener.isFresh(line));
+  const isQuestion = /\?|^(?:what|where|when|why|who|which|how|do|does|is|are|can|could)\b/i.test(
+    text,
+  );
+  if (answered && isQuestion)
+    // What was asked before still waits for its answer, unless the question was one.
+    return step.hears.test(text) ? [answered[1], next] : [answered[1], ...remind(step, listener)];
+  if (!isChinese(text) && step.hears.test(text)) {
+    const manner = listener.chooseFresh(MANNERS[partner.style]);
+    return manner ? [manner, step.reply, next] : [step.reply, next];
+  }
+
+  const help = showExample(step);
+  if (listener.isFresh(help)) {
+    const repeat = listener.choose(REPEAT);
+    return repeat ? [repeat, help] : [help];
+  }
+  const goOn = listener.choose(GO_ON);
+  return goOn ? [goOn, next] : [next];
+}
+
+const REMINDERS: readonly Line[] = [
+  ['And what about my question?', '那我刚才的问题呢？'],
+  ['Now, where were we?', '我们刚才说到哪儿了？'],
+];
+
+const remind = (step: Step, listener: Listener): Line[] => {
+  const line = listener.chooseFresh(REMINDERS);
+  return line ? [line] : [showExample(step)];
+};
+
+export const SCENE_IS_OVER: Line = [
+  "And that's the end of our scene. Well played! Now we can simply chat.",
+  '我们的情景演完了，演得真好！现在可以随便聊聊。',
+];

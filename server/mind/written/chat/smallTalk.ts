@@ -1,0 +1,122 @@
+import type { Line } from './line';
+
+/** Short words that are neither news nor a question. */
+export const SMALL_TALK: readonly { hears: RegExp; say: readonly Line[] }[] = [
+  {
+    hears:
+      /^(?:hi+|hello|hey|hiya|good (?:morning|afternoon|evening|day)|yo|howdy)(?: there| again)?(?: \w+)?$/i,
+    say: [
+      ['Hello to you, too!', '你也好呀！'],
+      ['Hi! I like a polite person.', '嗨！我喜欢有礼貌的人。'],
+    ],
+  },
+  {
+    hears:
+      /^(?:i'm|i am|im)? ?(?:fine|good|great|ok|okay|well|not bad|very well|so so|pretty good)(?: today)?(?:,? ?(?:thanks|thank you))?$/i,
+    say: [
+      ["I'm glad to hear it.", '听到这个我很高兴。'],
+      ['Good! Then we can begin.', '好！那我们开始吧。'],
+      ['That is all I wanted to hear.', '我就想听这句。'],
+    ],
+  },
+  {
+    hears: /^i (?:really )?(?:love|like|miss) you(?: (?:so|very) much)?$/i,
+    say: [
+      [
+        'I like talking with you, too. That makes us good friends.',
+        '我也喜欢和你聊天。我们是好朋友。',
+      ],
+      ['You are great company!', '有你陪着真开心！'],
+    ],
+  },
+  {
+    hears: /^nice to meet you(?: too)?$|^glad to (?:meet|see) you$/i,
+    say: [['Nice to meet you, too!', '我也很高兴认识你！']],
+  },
+  {
+    hears:
+      /^(?:ha)+h?$|^l+o+l+$|^hehe+$|\bthat(?:'s| is| was) (?:so |very )?funny\b|^you are (?:so |very )?funny$/i,
+    say: [
+      ['I made you laugh! My day is saved.', '我把你逗笑了！今天值了。'],
+      ['Ha! Laughing counts as speaking practice.', '哈！笑也算口语练习。'],
+    ],
+  },
+  {
+    hears:
+      /^(?:me too|same here|so do i|i agree|i think so(?: too)?|you(?:'re| are) right|that's right|exactly)$/i,
+    say: [
+      ['Then there are two of us!', '那我们是一对了！'],
+      ['I knew we would get on well.', '我就知道我们合得来。'],
+      ['Great minds think alike.', '英雄所见略同。'],
+    ],
+  },
+  {
+    hears:
+      /^(?:i don't know|i don't remember|i have no idea|no idea|not sure|i'm not sure|i am not sure|maybe|it depends|idk|hard to say|i can't remember)$/i,
+    say: [
+      ["That's all right. Not every question needs an answer.", '没关系，不是每个问题都要有答案。'],
+      ['No hurry. Here is an easier one.', '不急。来个简单点的。'],
+      ['Fair. I asked you out of the blue.', '也对，我问得太突然了。'],
+    ],
+  },
+  {
+    hears:
+      /^(?:i don't understand|i can't understand(?: you)?|what(?: does that mean)?|pardon|sorry|what did you say|again please|can you repeat(?: that)?|i don't get it)$/i,
+    say: [
+      [
+        'No problem! The button under my message shows it in Chinese. Then answer with one word, that is enough.',
+        '没问题！我消息下面的按钮可以看中文。然后用一个词回答就够了。',
+      ],
+      [
+        'I talk too much sometimes! Let me ask something shorter.',
+        '我有时话太多了！我问个短一点的。',
+      ],
+    ],
+  },
+  {
+    hears: /^(?:i'm sorry|i am sorry|sorry about that|my bad)$/i,
+    say: [['Nothing to be sorry about!', '没什么好道歉的！']],
+  },
+  {
+    hears:
+      /^(?:wow|cool|great|nice|good|awesome|amazing|interesting|perfect|wonderful|i see|ok|okay|oh|really|sounds (?:good|great|fun|nice)|good idea|i like (?:it|that)|all right|that's (?:great|cool|nice|good|interesting|amazing))$/i,
+    say: [
+      ["I'm glad you think so.", '很高兴你这么想。'],
+      ['Right? But enough about me.', '对吧？不过别光说我了。'],
+      ['You are a good listener.', '你很会倾听。'],
+      ['Now it is your turn to talk!', '现在轮到你说啦！'],
+    ],
+  },
+];
+
+/** When the learner writes Chinese. */
+export const SAY_IT_IN_ENGLISH: readonly Line[] = [
+  ["Now the same in English! Small mistakes don't matter.", '现在用英语说一遍吧！有点小错没关系。'],
+  ['Can you try that in English? One or two words are enough.', '试着用英语说说？一两个词就够。'],
+  ['My English ears are listening! How would you begin?', '我的英语耳朵竖着呢！你会怎么开头？'],
+];
+
+export const ONLY_PICTURES: readonly Line[] = [
+  ['A picture says a lot! Can you put it into words?', '一个表情胜过千言万语！能用话说出来吗？'],
+  ['I like that face. What does it say?', '我喜欢这个表情。它在说什么？'],
+];
+
+/** Between a bare "yes" and the next question. */
+export const GO_ON: readonly Line[] = [
+  ['Good to know!', '知道了，真好！'],
+  ['I thought so.', '我就猜到了。'],
+  ['All right.', '好的。'],
+  ['Thanks for telling me.', '谢谢你告诉我。'],
+  ['Got it.', '明白了。'],
+  ["I'll remember that.", '我会记住的。'],
+  ['That makes sense.', '有道理。'],
+  ['I see what you mean.', '我懂你的意思。'],
+];
+
+/** After bad news, in place of the next cheerful question. */
+export const COMFORT: readonly Line[] = [
+  ['Do you want to talk about it?', '想聊聊吗？'],
+  ['What would cheer you up a little?', '做点什么能让你开心一点？'],
+  ['Is there something nice waiting for you today?', '今天还有什么好事在等你吗？'],
+  ['Would a story or a joke help?', '讲个故事或笑话会不会好点？'],
+];

@@ -1,0 +1,89 @@
+import type { Mistake } from '../../types';
+import { NOUN_RULES } from './nounRules';
+import { PHRASE_RULES } from './phraseRules';
+import type { Rule } from './rule';
+import { mendSpelling } from './spelling';
+import { VERB_RULES } from './verbRules';
+
+const RULES: readonly { rule: Rule; pattern: RegExp }[] = [
+  ...PHRASE_RULES,
+  ...VERB_RULES,
+  ...NOUN_RULES,
+].map((rule) => ({ rule, pattern: new RegExp(rule.wrong, 'gi') }));
+
+export interface FoundMistake extends Mistake {
+  small: boolean;
+}
+
+export interface Mended {
+  corrected: string;
+  mistakes: FoundMistake[];
+}
+
+/** The text in right English, with what was changed and why. */
+export function mend(text: string): Mended {
+  const mistakes: FoundMistake[] = [];
+  const corrected = text
+    .trim()
+    .replaceAll('’', "'")
+    .split(/(?<=[.!?\n])\s*(?=\S)/)
+    .map((sentence) => mendSentence(sentence, mistakes))
+    .join(' ');
+  return { corrected, mistakes };
+}
+
+function mendSentence(sentence: string, mistakes: FoundMistake[]): string {
+  const note = (original: string, corrected: string, reason: string, small = false): void => {
+    const [before, after] = shorten(original.trim(), corrected.trim());
+    mistakes.push({ original: before, corrected: after, reason, small });
+  };
+  let text = sentence.replace(/(?<![\w'-])[a-z]+(?![\w'-])/g, (word) => {
+    const meant = mendSpelling(word);
+    if (!meant) return word;
+    note(word, meant, '拼写。', true);
+    return meant;
+  });
+  for (const { rule, pattern } of RULES) {
+    text = text.replace(pattern, (found: string, ...rest: unknown[]) => {
+      const groups = rest.slice(
+        0,
+        rest.findIndex((it) => typeof it === 'number'),
+      ) as string[];
+      const right =
+        typeof rule.right === 'string'
+          ? rule.right.replace(/\$(\d)/g, (_, index: string) => groups[Number(index) - 1] ?? '')
+          : rule.right(found, ...groups);
+      if (right === null || right.toLowerCase() === found.toLowerCase()) return found;
+      note(found, right, rule.reason, rule.small);
+      return right;
+    });
+  }
+  return writeCapitals(text)
+    .replace(/ {2,}/g, ' ')
+    .replace(/ ([?.!,])/g, '$1');
+}
+
+const NAMES =
+  /\b(monday|tuesday|wednesday|thursday|friday|saturday|sunday|january|february|april|june|july|august|september|october|november|december|english|chinese|china|beijing|shanghai|american?|london|british|christmas)\b/g;
+
+const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Not counted as mistakes: what was heard has no capitals. */
+const writeCapitals = (text: string): string =>
+  capitalize(text.replace(/\bi\b(?!\.)/g, 'I').replace(NAMES, capitalize));
+
+const CONTEXT = 1;
+
+/** Only the words that differ, with a neighbour or two. */
+function shorten(original: string, corrected: string): [string, string] {
+  const [before, after] = [original.split(' '), corrected.split(' ')];
+  if (before.length <= 5) return [original, corrected];
+  const shortest = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shortest && before[start] === after[start]) start += 1;
+  let end = 0;
+  while (end < shortest - start && before.at(-1 - end) === after.at(-1 - end)) end += 1;
+  const cut = (words: string[]): string =>
+    words.slice(Math.max(0, start - CONTEXT), words.length - Math.max(0, end - CONTEXT)).join(' ');
+  return [cut(before), cut(after)];
+}

@@ -1,0 +1,131 @@
+import type { ChatReply, Memory, Partner, Turn } from '../types';
+import { writtenMind } from '.';
+
+const PARTNER: Partner = { level: 'elementary', variant: 'british', style: 'casual' };
+
+/** The partner's replies to one sentence after the other, the greeting first. */
+async function talk(
+  partner: Partial<Partner>,
+  sentences: readonly string[],
+  known: Memory = {},
+): Promise<ChatReply[]> {
+  const turns: Turn[] = [];
+  const replies: ChatReply[] = [];
+  const listen = async () => {
+    const memory = replies.at(-1)?.memory ?? known;
+    const reply = await writtenMind.chat({ partner: { ...PARTNER, ...partner }, turns, memory });
+    replies.push(reply);
+    turns.push({ from: 'partner', text: reply.text });
+  };
+  await listen();
+  for (const text of sentences) {
+    turns.push({ from: 'learner', text });
+    await listen();
+  }
+  return replies;
+}
+
+test.each([
+  ['I very like dogs.', 'I really like dogs.'],
+  [
+    'Yesterday I go to the park and play football.',
+    'Yesterday I went to the park and played football.',
+  ],
+  ['My mother cook dinner every day.', 'My mother cooks dinner every day.'],
+  ['I am student and I have two brother.', 'I am a student and I have two brothers.'],
+  ["She don't like fish", "She doesn't like fish"],
+  ['There have many people in the park.', 'There are many people in the park.'],
+  ['Although it was raining, but we went out.', 'Although it was raining, we went out.'],
+  ['I dont like it becuase it is too hot', "I don't like it because it is too hot"],
+  ['He very tall. I from China.', 'He is very tall. I am from China.'],
+])('"%s" is mended', async (text, corrected) => {
+  const review = await writtenMind.review({ text });
+  expect(review.corrected).toBe(corrected);
+  expect(review.tips).toContain('→');
+});
+
+test('right English gets no corrections', async () => {
+  const text =
+    'I usually get up at six, but yesterday I got up at ten because I was ill. ' +
+    'Let my mother cook. Does your brother like football? An hour ago he made me laugh. ' +
+    'I want to be a teacher, and my sister wants fish. Nobody knows how I spend my money.';
+  expect(await writtenMind.review({ text })).toMatchObject({ mistakes: [], corrected: text });
+});
+
+test('a right, a faulty and a beside-the-point answer to one question differ, and the tip says why', async () => {
+  const question = 'Good. Is there anything you cannot eat?';
+  const [right, faulty, beside] = await Promise.all(
+    ["I'm allergic to nuts.", 'I no eat nuts.', 'My car is blue.'].map((text) =>
+      writtenMind.review({ text, question }),
+    ),
+  );
+  expect(right).toMatchObject({ score: 9, tips: null });
+  expect(faulty).toMatchObject({ score: 7, tips: expect.stringContaining("I don't eat") });
+  expect(beside).toMatchObject({ score: 4, tips: expect.stringContaining('没有回答问题') });
+});
+
+test.each(['mia', 'oliver'])(
+  '%s talks for 60 turns without a repeat, always with a translation',
+  async (characterId) => {
+    const sentences = Array.from(
+      { length: 60 },
+      (_, turn) =>
+        ['I like noodles.', 'Yes', 'I went to the zoo with my father.', "I don't know", 'And you?'][
+          turn % 5
+        ] ?? '',
+    );
+    const replies = await talk({ characterId }, sentences);
+    expect(new Set(replies.map(({ text }) => text)).size).toBe(61);
+    for (const { translation } of replies) expect(translation).toMatch(/\p{Script=Han}/u);
+  },
+);
+
+test('replies take up what was said, each character in their own way', async () => {
+  const says = ['Hi', 'My name is Anna.', 'I have a cat.', 'How old are you?'];
+  const [mia, jack] = await Promise.all(
+    ['mia', 'jack'].map((characterId) => talk({ characterId }, says)),
+  );
+  for (const replies of [mia, jack]) {
+    expect(replies?.[2]?.text).toContain('Anna');
+    expect(replies?.[3]?.text).toMatch(/cat/i);
+  }
+  expect(mia?.[4]?.text).toContain('sixteen');
+  expect(jack?.[4]?.text).toContain('twenty-eight');
+
+  const again = await talk({ characterId: 'mia' }, ['Do you remember me?'], mia?.at(-1)?.memory);
+  expect(again[0]?.text).toMatch(/Anna.* cat/);
+  expect(again[1]?.text).toContain('You have a cat');
+});
+
+test('what was not understood is not answered as if it was', async () => {
+  const replies = await talk({ characterId: 'emma' }, ['asdf qwer zxcv', '今天我很开心', '😀']);
+  expect(replies[1]?.translation).toMatch(/说法|标题|例子/);
+  expect(replies[2]?.text).toMatch(/English/);
+  expect(replies[3]?.text).toMatch(/face|words/);
+});
+
+test('a child in need is sent to people who can help', async () => {
+  const replies = await talk({ characterId: 'mia' }, ['i want to die']);
+  expect(replies[1]?.text).toContain('12356');
+  expect(replies[1]?.translation).toContain('信任的大人');
+});
+
+test('a scene waits for a fitting answer, helps, and ends; style and level change what is said', async () => {
+  const scene = { id: 'ordering-dinner', role: 'waiter', situation: 'dinner' };
+  const answers = [
+    'A table for two',
+    'My car is blue',
+    'Water, please',
+    'No nuts',
+    'Pasta',
+    'Delicious',
+    'The bill',
+  ];
+  const casual = await talk({ scene }, answers);
+  expect(casual[2]?.text).toContain('You could say');
+  expect(casual.at(-1)?.text).toContain('Thank you for coming');
+  const formal = await talk({ scene, style: 'formal', level: 'native' }, answers);
+  expect(formal[1]?.text).toContain('Very well.');
+  expect(formal.map(({ text }) => text).join()).toContain('mushrooms have just run out');
+  expect(casual.map(({ text }) => text).join()).not.toContain('run out');
+});
