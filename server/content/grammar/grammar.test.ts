@@ -1,6 +1,6 @@
 import { GRAMMAR_CATEGORIES } from '@/data/grammarCatalogue';
 
-import { findProblems } from './findProblems';
+import { findProblems, textOf } from './findProblems';
 import { GRAMMAR_CONTENT } from './index';
 
 const codes = GRAMMAR_CATEGORIES.flatMap(({ points }) => points.map(({ code }) => code));
@@ -12,6 +12,13 @@ test('every point that is written belongs to the catalogue', () => {
 
 test.each([...GRAMMAR_CONTENT])('%s is fit to be taught', (_, content) => {
   expect(findProblems(content)).toEqual([]);
+});
+
+test('no two points ask the same', () => {
+  const texts = [...GRAMMAR_CONTENT.values()].flatMap(({ rules, practice }) =>
+    [...rules.flatMap(({ questions }) => questions), ...practice].map(textOf),
+  );
+  expect(texts.filter((text, index) => texts.indexOf(text) < index)).toEqual([]);
 });
 
 for (const code of missing) test.todo(`${code} is to be written`);

@@ -98,7 +98,7 @@ something / anything / nothing + 形容词：something new`,
         compare(
           'This blanket feels {soft/softness}.',
           'feel 是“摸起来”，后面用形容词 soft。',
-          'Please speak {softly}, the baby is asleep.',
+          'Please speak {softly}. The baby is asleep.',
           '这里说明怎样说话，用副词 softly。',
         ),
         build(

@@ -137,7 +137,7 @@ the + 双方都知道的人或东西：the dog`,
           'please put back the milk in the fridge',
         ),
         table(
-          '括号里的东西，对方知道是哪一个吗？',
+          '对方知道说的是哪一个吗？选 a 还是 the。',
           [
             '句子 | 冠词',
             'I saw ... whale today! | {a/the}',

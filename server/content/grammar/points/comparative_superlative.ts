@@ -101,7 +101,7 @@ the + 最高级 + 名词 + in / of……`,
         compare(
           'Do you feel {better/best} today than yesterday?',
           '和昨天相比是两个比较，用 better。',
-          'That was the {worst} pizza of my life!',
+          'That was the {worst} pizza of my life. It tasted like soap!',
           '一辈子里最糟的，用最高级 worst。',
         ),
         table(

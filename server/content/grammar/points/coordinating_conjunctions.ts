@@ -132,7 +132,7 @@ A or B：选一个
       examples: ['no milk or sugar', "He can't read or write."],
       questions: [
         correct(
-          "My hamster doesn't eat meat {and>or/then/so} fish.",
+          "My hamster isn't afraid of cats {and>or/then/so} dogs.",
           '否定句里说两样都不，用 or。',
         ),
         compare(

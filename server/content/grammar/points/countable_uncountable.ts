@@ -72,7 +72,7 @@ export const countable_uncountable: PointContent = {
           'news 看起来有 -s，其实不可数，写法永远是 news。',
         ),
         table(
-          '哪些词可以加 -s？选出正确的形式。',
+          '用 many 加复数，还是用 much？',
           [
             '单词 | 说“很多”',
             'chair | {many chairs/much chair}',

@@ -145,7 +145,7 @@ while + 过去进行时（正在进行的事）`,
           '纸飞机飞来时，老师正在写字，用过去进行时。',
         ),
         order(
-          'while we {were queuing/was queuing/are queuing} it started to hail',
+          'while we {were queuing/was queuing/are queuing}, it started to hail',
           '我们排队的时候，下起了冰雹。',
           'while + 谁 + 当时正在做什么 + it + 开始下',
           '排队正在进行，主语是 we，用 were queuing。',

@@ -122,7 +122,7 @@ at + 某个地点：at the bus stop
       examples: ['across the road', 'into the water'],
       questions: [
         compare(
-          "There's a new bridge {across/on} the river.",
+          "There's a new bridge {across/into} the river.",
           '桥从河的一边通到另一边，用 across。',
           'Light comes in {through} this tiny window.',
           '光从窗户里面穿过来，用 through。',

@@ -127,7 +127,7 @@ Do / Does / Did + 主语 + 动词原形？
           '客厅里有人开了灯，你想知道是谁。',
           [
             'Who turned on the light?',
-            'Who did turn on the light?',
+            'Who turn on the light?',
             'Who did turned on the light?',
             'Who was turn on the light?',
           ],

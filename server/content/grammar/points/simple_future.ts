@@ -171,8 +171,8 @@ export const simple_future: PointContent = {
         compare(
           "I promise I {won't/not} break anything.",
           "许诺将来不做的事，用 won't。",
-          "Who {will} feed the cat while we're in Japan?",
-          '问将来谁来做，用 will。',
+          'Hooray! Tomorrow we {will} fly to Japan!',
+          '明天要发生的事，用 will 加动词原形。',
         ),
         build(
           'there {will/does/do} {be/have} no school on Friday',

@@ -77,7 +77,7 @@ Because / Although / If / When + 从句, 主句`,
           '“虽然……但是”在英语里只用 although 或 but。',
         ),
         order(
-          'although the car is old it runs {well/good/goodly}',
+          'although the car is old, it runs {well/good/goodly}',
           '虽然这辆车旧了，但是跑得很好。',
           'although + 从句 + 主句',
           '有 although 就不用 but；“跑得好”用副词 well。',

@@ -100,7 +100,7 @@ I'd like + 东西 / to do`,
           'mind 后面用动词-ing。',
         ),
         order(
-          'would you {pass/to pass/passing} me the salt please',
+          'would you {pass/to pass/passing} me the salt, please',
           '请把盐递给我好吗？',
           'would + 谁 + 动词原形 + 谁 + 什么',
           'Would you 后面用动词原形。',
