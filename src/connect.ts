@@ -25,7 +25,7 @@ export function connect(): void {
     createLog('App').error('Built without EXPO_PUBLIC_API_URL: there is no server to reach');
   setDatabaseHost({ databases, keyValue, wordsAsset });
   connectApi({ secureStore, appVersion: appInfo.version, toPlayable: files.toPlayable });
-  connectSync({ network });
+  connectSync({ network, appState });
   onlineManager.setEventListener((setOnline) => {
     void network.isConnected().then(setOnline);
     return network.onChange(setOnline);

@@ -18,6 +18,9 @@ export interface RequestMetadata {
   skipNetworkErrorToast?: boolean;
 }
 
+/** For exchanges that nobody waits for: what fails is tried again, and never shown. */
+export const IN_BACKGROUND: AxiosRequestConfig = { metadata: { skipErrorToast: true } };
+
 declare module 'axios' {
   interface AxiosRequestConfig {
     metadata?: RequestMetadata;

@@ -1,7 +1,7 @@
 import type { WordId } from '@/ids';
 
 import { ENDPOINTS } from './endpoints';
-import type { ApiResponse, Http } from './http';
+import { type ApiResponse, type Http, IN_BACKGROUND } from './http';
 import { pathOf } from './paths';
 
 /** One page of a pull. All times are milliseconds since the epoch. */
@@ -113,7 +113,7 @@ export const syncMethods = (http: Http) => {
   const pull =
     <Kind extends string, Item>(path: string) =>
     (page: SyncPullPage) =>
-      http.post<SyncPullReply<Kind, Item>>(path, page);
+      http.post<SyncPullReply<Kind, Item>>(path, page, IN_BACKGROUND);
 
   return {
     pullFavorites: pull<'favorites', ServerFavorite>(ENDPOINTS.FAVORITES_SYNC),
@@ -121,17 +121,21 @@ export const syncMethods = (http: Http) => {
     pullWordProgress: pull<'progress', ServerWordProgress>(ENDPOINTS.WORD_PROGRESS_SYNC),
     pullDailyStats: pull<'dailyStats', ServerDailyStats>(ENDPOINTS.DAILY_STATS_SYNC),
     pullTodayEvents: (page: SyncPullPage & { date: string }) =>
-      http.post<SyncPullReply<'events', SyncedEvent>>(ENDPOINTS.TODAY_EVENTS_SYNC, page),
+      http.post<SyncPullReply<'events', SyncedEvent>>(
+        ENDPOINTS.TODAY_EVENTS_SYNC,
+        page,
+        IN_BACKGROUND,
+      ),
     pullVocabularyTests: pull<'tests', SyncedVocabularyTest>(ENDPOINTS.VOCABULARY_TESTS_SYNC),
     pullPhonemeProgress: pull<'progress', SyncedPhonemeProgress>(ENDPOINTS.PHONEME_PROGRESS_SYNC),
     pullSyncData: (request: object) => http.post<ApiResponse>(ENDPOINTS.STATS_SYNC, request),
 
     pushLearningData: (body: LearningPushBody) =>
-      http.post<ApiResponse>(ENDPOINTS.STATS_PUSH, body),
+      http.post<ApiResponse>(ENDPOINTS.STATS_PUSH, body, IN_BACKGROUND),
     pushVocabularyTests: (body: { tests: SyncedVocabularyTest[] }) =>
-      http.post<unknown>(ENDPOINTS.VOCABULARY_TESTS_PUSH, body),
+      http.post<unknown>(ENDPOINTS.VOCABULARY_TESTS_PUSH, body, IN_BACKGROUND),
     pushPhonemeProgress: (body: { progress: SyncedPhonemeProgress[] }) =>
-      http.post<ApiResponse>(ENDPOINTS.PHONEME_PROGRESS_PUSH, body),
+      http.post<ApiResponse>(ENDPOINTS.PHONEME_PROGRESS_PUSH, body, IN_BACKGROUND),
     fetchEventsForDate: (date: string) =>
       http.get<
         ApiResponse<{ events: Pick<SyncedEvent, 'eventType' | 'entityType' | 'entityId'>[] }>

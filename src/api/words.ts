@@ -1,7 +1,7 @@
 import type { WordId } from '@/ids';
 
 import { ENDPOINTS } from './endpoints';
-import type { ApiResponse, Http } from './http';
+import { type ApiResponse, type Http, IN_BACKGROUND } from './http';
 import { buildQuery, pathOf } from './paths';
 
 export interface WordMeaning {
@@ -162,27 +162,29 @@ export const wordMethods = (http: Http) => ({
     http.get<ApiResponse>(ENDPOINTS.WORDS_DOWNLOAD, { params: { tag, offset, limit } }),
 
   markWordLearned: (wordId: WordId) =>
-    http.post<unknown>(ENDPOINTS.WORDS_PROGRESS_LEARNED, { wordId }),
+    http.post<unknown>(ENDPOINTS.WORDS_PROGRESS_LEARNED, { wordId }, IN_BACKGROUND),
   markWordMastered: (wordId: WordId, isSkipped: boolean) =>
-    http.post<unknown>(ENDPOINTS.WORDS_PROGRESS_MASTERED, { wordId, isSkipped }),
+    http.post<unknown>(ENDPOINTS.WORDS_PROGRESS_MASTERED, { wordId, isSkipped }, IN_BACKGROUND),
 
   getFavorites: () => http.get<ApiResponse>(ENDPOINTS.WORDS_FAVORITES),
   getFavoriteCount: () => http.get<ApiResponse>(ENDPOINTS.WORDS_FAVORITES_COUNT),
   checkFavorite: (wordId: WordId) =>
     http.get<ApiResponse>(pathOf(ENDPOINTS.WORDS_FAVORITES_CHECK, wordId)),
-  addFavorite: (wordId: WordId) => http.post<unknown>(ENDPOINTS.WORDS_FAVORITES, { wordId }),
+  addFavorite: (wordId: WordId) =>
+    http.post<unknown>(ENDPOINTS.WORDS_FAVORITES, { wordId }, IN_BACKGROUND),
   removeFavorite: (wordId: WordId) =>
-    http.delete<unknown>(pathOf(ENDPOINTS.WORDS_FAVORITES, wordId)),
+    http.delete<unknown>(pathOf(ENDPOINTS.WORDS_FAVORITES, wordId), IN_BACKGROUND),
 
   getDifficultWords: () => http.get<ApiResponse>(ENDPOINTS.WORDS_DIFFICULT),
   getDifficultCount: () => http.get<ApiResponse>(ENDPOINTS.WORDS_DIFFICULT_COUNT),
   recordWrongAnswer: (wordId: WordId) =>
-    http.post<unknown>(ENDPOINTS.WORDS_DIFFICULT_WRONG, { wordId }),
+    http.post<unknown>(ENDPOINTS.WORDS_DIFFICULT_WRONG, { wordId }, IN_BACKGROUND),
   recordCorrectAnswer: (wordId: WordId) =>
-    http.post<unknown>(ENDPOINTS.WORDS_DIFFICULT_CORRECT, { wordId }),
+    http.post<unknown>(ENDPOINTS.WORDS_DIFFICULT_CORRECT, { wordId }, IN_BACKGROUND),
   removeDifficultWord: (wordId: WordId) =>
-    http.delete<unknown>(pathOf(ENDPOINTS.WORDS_DIFFICULT_REMOVE, wordId)),
-  clearAllDifficultWords: () => http.delete<unknown>(ENDPOINTS.WORDS_DIFFICULT_CLEAR),
+    http.delete<unknown>(pathOf(ENDPOINTS.WORDS_DIFFICULT_REMOVE, wordId), IN_BACKGROUND),
+  clearAllDifficultWords: () =>
+    http.delete<unknown>(ENDPOINTS.WORDS_DIFFICULT_CLEAR, IN_BACKGROUND),
 
   /** A word may be missing from the reply, or have an empty list. */
   getWordPracticesBatch: (wordIds: readonly WordId[], questionsPerWord = 3) =>

@@ -1,5 +1,5 @@
 import { createServer, type RunningServer } from '../../server/createServer';
-import { createFakeNetwork } from '../../test/fakes/device';
+import { createFakeAppState, createFakeNetwork } from '../../test/fakes/device';
 import { createTestSessionHost } from '../../test/sessionHost';
 import { connectTestApi } from '../../test/signedInApi';
 import { waitUntil } from '../../test/waitUntil';
@@ -24,7 +24,7 @@ const signIn = () => auth().loginWithPhone(PHONE, '123456');
 
 beforeAll(async () => {
   server = await createServer();
-  connectSync({ network: createFakeNetwork() });
+  connectSync({ network: createFakeNetwork(), appState: createFakeAppState() });
   connectSessions(host);
   await createTestDatabase();
   // The faults below are logged, as they should be.

@@ -1,5 +1,5 @@
 import { createServer, type RunningServer } from '../../server/createServer';
-import { createFakeNetwork } from '../../test/fakes/device';
+import { createFakeAppState, createFakeNetwork } from '../../test/fakes/device';
 import { createTestSessionHost } from '../../test/sessionHost';
 import { connectTestApi, signInTestUser } from '../../test/signedInApi';
 import { waitUntil } from '../../test/waitUntil';
@@ -23,7 +23,7 @@ const createSync = jest.fn();
 
 beforeAll(async () => {
   server = await createServer();
-  connectSync({ network: createFakeNetwork() });
+  connectSync({ network: createFakeNetwork(), appState: createFakeAppState() });
   connectSessions({ ...host, createSync });
 });
 afterAll(() => server.close());

@@ -1,5 +1,6 @@
 import { createServer, type RunningServer } from '../../server/createServer';
-import { createFakeNetwork } from '../../test/fakes/device';
+import { createFakeAppState, createFakeNetwork } from '../../test/fakes/device';
+import { waitUntil } from '../../test/waitUntil';
 import { connectTestApi, signInTestUser } from '../../test/signedInApi';
 
 import { apiClient, ENDPOINTS } from '@/api';
@@ -15,6 +16,7 @@ import { SyncManager } from './SyncManager';
 import type { Syncer } from './types';
 
 const network = createFakeNetwork();
+const appState = createFakeAppState();
 let server: RunningServer;
 let connection: Connection;
 let anna: UserId;
@@ -29,7 +31,7 @@ beforeEach(async () => {
   connection = await createTestDatabase();
   await connectTestApi(server);
   anna = await signInTestUser(server);
-  connectSync({ network });
+  connectSync({ network, appState });
   server.faults.clear();
   server.requests.clear();
   manager = new SyncManager(anna);
@@ -106,6 +108,30 @@ test('a push that failed three times rests until the counts are cleared', async 
   tired.failCounts.clear();
   await tired.triggerPush();
   expect(push).toHaveBeenCalledTimes(4);
+});
+
+test.each([
+  ['the network returns', () => network.setConnected(true)],
+  ['the application comes to the foreground', () => appState.become('active')],
+  ['five minutes have passed', () => jest.advanceTimersByTime(300_000)],
+])('an entry without any tries left is sent when %s', async (_, happen) => {
+  await enqueueOutbox(anna, 'word_learned', { wordId: wordId('a') });
+  await connection.execute('UPDATE sync_outbox SET attempts = 5, scheduled_at = ?', [
+    Date.now() + 40_000,
+  ]);
+  jest.useFakeTimers({
+    doNotFake: ['nextTick', 'setImmediate', 'setTimeout', 'clearTimeout', 'Date', 'performance'],
+  });
+  try {
+    manager.startPushLoop();
+    await manager.triggerPush();
+    expect(listPaths()).toEqual([]);
+    happen();
+    await waitUntil(() => listPaths().length > 0);
+    expect(listPaths()).toEqual([ENDPOINTS.WORDS_PROGRESS_LEARNED]);
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 test('events go with the counters of their days, which then go once more alone', async () => {

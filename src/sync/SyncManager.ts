@@ -2,7 +2,7 @@ import { safe } from '@/async';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 
-import { isConnected } from './device';
+import { isConnected, onReturn } from './device';
 import { renewAttempts } from './outbox';
 import { processOutbox } from './outboxProcessor';
 import { SYNCERS } from './syncers';
@@ -11,7 +11,7 @@ import type { CreateSessionSync, SessionSync, Syncer } from './types';
 const log = createLog('SyncManager');
 
 const PUSH_INTERVAL_MS = 3000;
-const FAIL_RESET_INTERVAL_MS = 300_000;
+const RENEW_INTERVAL_MS = 300_000;
 /** A syncer that has failed so often in a row is left out until the counts are cleared. */
 const MAX_FAILED_PUSHES = 3;
 
@@ -41,7 +41,8 @@ export class SyncManager implements SessionSync {
   stopped = false;
   private readonly syncers;
   private pushIntervalTimer?: ReturnType<typeof setInterval>;
-  private failResetTimer?: ReturnType<typeof setInterval>;
+  private renewTimer?: ReturnType<typeof setInterval>;
+  private stopWatching?: () => void;
   private isPassRunning = false;
 
   constructor(
@@ -71,7 +72,7 @@ export class SyncManager implements SessionSync {
   async runInit(): Promise<void> {
     if (this.state.isInitializing || this.stopped) return;
     this.change({ isInitializing: true, error: null, failedSyncers: [] });
-    await safe('SyncManager.renewAttempts', () => renewAttempts(this.userId));
+    await this.renewTries();
     try {
       await this.pullAll();
     } catch (error) {
@@ -85,12 +86,25 @@ export class SyncManager implements SessionSync {
   startPushLoop(): void {
     this.stopPushLoop();
     this.pushIntervalTimer = setInterval(() => void this.pushIfNeeded(), PUSH_INTERVAL_MS);
-    this.failResetTimer = setInterval(() => this.failCounts.clear(), FAIL_RESET_INTERVAL_MS);
+    this.renewTimer = setInterval(() => void this.renew(), RENEW_INTERVAL_MS);
+    this.stopWatching = onReturn(() => void this.renew());
   }
 
   stopPushLoop(): void {
     clearInterval(this.pushIntervalTimer);
-    clearInterval(this.failResetTimer);
+    clearInterval(this.renewTimer);
+    this.stopWatching?.();
+  }
+
+  /** What has given up tries again: the server may have been out of reach for longer than all tries take. */
+  private async renew(): Promise<void> {
+    await this.renewTries();
+    await this.pushIfNeeded();
+  }
+
+  private async renewTries(): Promise<void> {
+    this.failCounts.clear();
+    await safe('SyncManager.renewAttempts', () => renewAttempts(this.userId));
   }
 
   /** One pass; does nothing while another one runs. */

@@ -1,6 +1,10 @@
+import type { AppState } from '@/platform/appState/types';
 import type { Network } from '@/platform/network/types';
 
-type SyncDevice = { network: Pick<Network, 'isConnected'> };
+interface SyncDevice {
+  network: Network;
+  appState: Pick<AppState, 'onChange'>;
+}
 
 let device: SyncDevice | null = null;
 
@@ -9,7 +13,25 @@ export function connectSync(newDevice: SyncDevice): void {
   device = newDevice;
 }
 
-export async function isConnected(): Promise<boolean> {
+function getDevice(): SyncDevice {
   if (!device) throw new Error('connectSync must come before the first synchronisation');
-  return device.network.isConnected();
+  return device;
+}
+
+export async function isConnected(): Promise<boolean> {
+  return getDevice().network.isConnected();
+}
+
+/** Calls when the network or the user comes back: what failed before may succeed now. */
+export function onReturn(listener: () => void): () => void {
+  const { network, appState } = getDevice();
+  const removers = [
+    network.onChange((isConnected) => {
+      if (isConnected) listener();
+    }),
+    appState.onChange((state) => {
+      if (state === 'active') listener();
+    }),
+  ];
+  return () => removers.forEach((remove) => remove());
 }

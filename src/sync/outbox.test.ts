@@ -1,6 +1,6 @@
 import { createServer, type RunningServer } from '../../server/createServer';
 import { favorites } from '../../server/learning';
-import { createFakeNetwork } from '../../test/fakes/device';
+import { createFakeAppState, createFakeNetwork } from '../../test/fakes/device';
 import { connectTestApi, signInTestUser } from '../../test/signedInApi';
 
 import { apiClient, ENDPOINTS } from '@/api';
@@ -27,7 +27,7 @@ beforeEach(async () => {
   await createTestDatabase();
   await connectTestApi(server);
   anna = await signInTestUser(server);
-  connectSync({ network });
+  connectSync({ network, appState: createFakeAppState() });
   server.faults.clear();
   server.requests.clear();
   now = 1_700_000_000_000;

@@ -106,10 +106,11 @@ export async function markFailed(id: number, error: string): Promise<void> {
   );
 }
 
-/** Gives entries that have used up their tries as many again. */
+/** Gives entries that have used up their tries as many again, the first at once. */
 export async function renewAttempts(userId: UserId): Promise<void> {
   await runWrite(
-    'UPDATE sync_outbox SET attempts = 0 WHERE user_id = ? AND attempts >= max_attempts',
+    `UPDATE sync_outbox SET attempts = 0, scheduled_at = 0
+     WHERE user_id = ? AND attempts >= max_attempts`,
     [userId],
   );
 }

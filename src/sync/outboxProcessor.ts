@@ -1,4 +1,4 @@
-import { isRequestCancelled } from '@/api';
+import { isAppError, isRequestCancelled } from '@/api';
 import { findOperation } from '@/database/outboxOperations';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
@@ -44,6 +44,8 @@ export async function processOutbox(
       await markFailed(entry.id, message);
       order.hold(entry);
       log.warn(`条目 ${entry.id} (${entry.op_type}) 失败:`, message);
+      // Out of reach: the others would each wait in vain, and use up a try.
+      if (isAppError(error) && error.isNetworkError) break;
     }
   }
   return delivered;

@@ -4,7 +4,7 @@ import type { UserId } from '@/ids';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 import type { SyncManager } from '@/sync';
 
-import { createFakeAppState } from '../fakes/device';
+import { createFakeAppState, createFakeNetwork } from '../fakes/device';
 import { createMemoryKeyValue } from '../fakes/memoryKeyValue';
 import type * as app from './app';
 import { createDevice, type Device, type Storage } from './device';
@@ -30,7 +30,7 @@ const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
 
 /** A phone with the real application on it, its real database and the server's real address. */
 export class Phone {
-  isOnline = true;
+  private readonly network = createFakeNetwork();
   /** Called before the nth statement from now on. */
   private interruption: { after: number; run: () => void } | null = null;
   private device: Device | null = null;
@@ -58,11 +58,7 @@ export class Phone {
   /** Opens the application; whoever was signed in still is. */
   async start(): Promise<void> {
     const app = this.loadApp();
-    const device = createDevice(
-      this.storage,
-      () => this.isOnline,
-      () => this.countStatement(),
-    );
+    const device = createDevice(this.storage, this.network, () => this.countStatement());
     this.app = app;
     this.device = device;
     this.managers = [];
@@ -73,10 +69,11 @@ export class Phone {
       toPlayable: async (uri) => uri,
       baseUrl: this.serverUrl,
     });
-    app.connectSync(device);
+    const appState = createFakeAppState();
+    app.connectSync({ ...device, appState });
     app.connectSessions({
       keyValue: device.keyValue,
-      appState: createFakeAppState(),
+      appState,
       getCurrentRouteName: () => 'Words',
       loadAuthenticatedResources: async () => undefined,
       createSync: (userId) => {
@@ -105,6 +102,10 @@ export class Phone {
     await this.start();
     this.isRestarting = false;
   });
+
+  setOnline(isOnline: boolean): void {
+    this.network.setConnected(isOnline);
+  }
 
   get userId(): UserId | null {
     return this.app?.useAuthStore.getState().user?.id ?? null;

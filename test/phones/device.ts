@@ -1,3 +1,4 @@
+import type { Network } from '@/platform/network/types';
 import type { Connection, Databases } from '@/platform/sqlite/types';
 
 import type { createMemoryKeyValue } from '../fakes/memoryKeyValue';
@@ -10,7 +11,7 @@ export interface Storage {
 }
 
 export interface Device extends Storage {
-  network: { isConnected(): Promise<boolean> };
+  network: Network;
   /** The application ends where it stands: nothing it waits for answers any more. */
   kill(): Promise<void>;
 }
@@ -19,11 +20,7 @@ export interface Device extends Storage {
 const never = () => new Promise<never>(() => undefined);
 
 /** The device as one run of the application sees it. `onUse` hears of every statement before it runs. */
-export function createDevice(
-  storage: Storage,
-  isConnected: () => boolean,
-  onUse: () => void,
-): Device {
+export function createDevice(storage: Storage, network: Network, onUse: () => void): Device {
   let isAlive = true;
   let opened: Connection | null = null;
 
@@ -82,7 +79,10 @@ export function createDevice(
     },
     keyValue: keep(storage.keyValue),
     secureStore: keep(storage.secureStore),
-    network: { isConnected: whileAlive(async () => isConnected()) },
+    network: {
+      isConnected: whileAlive(network.isConnected),
+      onChange: (listener) => network.onChange((connected) => isAlive && listener(connected)),
+    },
     async kill() {
       isAlive = false;
       await opened?.close();

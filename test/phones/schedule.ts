@@ -174,8 +174,9 @@ export function createSchedule(
     {
       weight: 3,
       happen(phone) {
-        phone.isOnline = !phone.isOnline;
-        tell(`the ${phone.name} phone is ${phone.isOnline ? 'online' : 'offline'}`);
+        const isOnline = below(2) === 0;
+        phone.setOnline(isOnline);
+        tell(`the ${phone.name} phone is ${isOnline ? 'online' : 'offline'}`);
       },
     },
   ];

@@ -52,7 +52,7 @@ export async function simulate(seed: number, loadApp: LoadApp): Promise<Outcome>
     server.faults.clear();
     for (const phone of phones) {
       phone.cancelInterruption();
-      phone.isOnline = true;
+      phone.setOnline(true);
     }
     await household.settle();
     await forEachPhoneAndLearner(async (phone, learner) => {
