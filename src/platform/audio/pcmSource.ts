@@ -7,7 +7,6 @@ export function createPcmSource(): PcmSource {
     async start(onBytes, onError) {
       const { granted } = await requestRecordingPermissionsAsync();
       if (!granted) throw new Error('the microphone may not be used');
-      // eslint-disable-next-line import/namespace -- a class of the native module, which only its types show
       const opened = new AudioModule.AudioStream({
         sampleRate: SAMPLE_RATE,
         channels: 1,
