@@ -24,6 +24,8 @@ interface AudioButtonProps {
   /** For screen readers; the text if left out. Not read when the button has children. */
   label?: string;
   size?: number;
+  /** In place of playing or stopping this sound. */
+  onPress?: () => void;
   /** Beside the disc, and part of the button. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -39,6 +41,7 @@ export function AudioButton({
   url,
   label = text,
   size = 36,
+  onPress = () => void (url ? tts.playUrl(id, url) : tts.speak(id, text, voice, phonetic)),
   children,
   style,
 }: AudioButtonProps) {
@@ -55,7 +58,7 @@ export function AudioButton({
       aria-pressed={isPlaying}
       disabled={isLoading}
       hitSlop={Math.max(0, (44 - size) / 2)}
-      onPress={() => void (url ? tts.playUrl(id, url) : tts.speak(id, text, voice, phonetic))}
+      onPress={onPress}
       style={[styles.button, style]}
     >
       <View

@@ -13,15 +13,14 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
+import { Button } from '../Button';
 import { Icon } from '../icons/Icon';
-import { Layer } from '../layers/Layer';
+import { Card } from '../overlays/Card';
 import { ConfettiEffect } from '../overlays/ConfettiEffect';
-import { DialogButton } from '../overlays/DialogButton';
-import { dialogCard } from '../overlays/dialogCard';
-import { useCardMotion } from '../overlays/useCardMotion';
 import { CONFETTI, getLabelKey, getRarityColors, triggerHaptic } from './rarity';
 
 const CONFETTI_SHOWN_MS = 3000;
+const MOTION = { tension: 50, friction: 5 };
 
 interface AchievementModalContentProps {
   achievement: Achievement;
@@ -33,14 +32,13 @@ export function AchievementModalContent({ achievement, onDismiss }: AchievementM
   const { theme } = useTheme();
   const { t, effectiveLanguage } = useI18n();
   const { rarity, xpReward } = achievement;
-  const motion = useCardMotion({ tension: 50, friction: 5 });
+  const [isOpen, setIsOpen] = useState(true);
   const [hasConfetti, setHasConfetti] = useState(!!rarity && rarity !== 'common');
   useEffect(() => {
     triggerHaptic(rarity);
-    motion.enter();
     const timer = setTimeout(() => setHasConfetti(false), CONFETTI_SHOWN_MS);
     return () => clearTimeout(timer);
-    // Each achievement is shown by a component of its own: it enters once.
+    // Each achievement is shown by a component of its own: one tap, one shower.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
@@ -49,35 +47,38 @@ export function AchievementModalContent({ achievement, onDismiss }: AchievementM
   const textOf = (texts: Achievement['name']) => texts[effectiveLanguage] || texts['zh-CN'];
   const name = textOf(achievement.name);
   return (
-    <Layer accessibilityLabel={name}>
-      <Animated.View style={[styles.overlay, motion.overlayStyle]}>
+    <Card
+      isOpen={isOpen}
+      onClosed={onDismiss}
+      motion={MOTION}
+      accessibilityLabel={name}
+      style={[styles.card, rarity === 'legendary' && styles.legendary]}
+      behind={
         <ConfettiEffect
           visible={hasConfetti}
           colors={getRarityColors(rarity).particles}
           particleCount={confetti?.count}
           duration={confetti?.durationMs}
         />
-        <Animated.View
-          style={[styles.card, rarity === 'legendary' && styles.legendary, motion.cardStyle]}
-        >
-          <View style={styles.disc}>
-            <Icon name={achievement.icon} size={28} color={theme.colors.primary} />
-          </View>
-          <Text style={styles.label}>{t(getLabelKey(achievement))}</Text>
-          <Text style={styles.title} role="heading">
-            {name}
-          </Text>
-          <Text style={styles.description}>{textOf(achievement.description)}</Text>
-          {xpReward > 0 ? <Text style={styles.xp}>{`+${xpReward} XP`}</Text> : null}
-          <DialogButton
-            label={t('achievement.continue')}
-            onPress={() => motion.leave(onDismiss)}
-            style={styles.button}
-          />
-          {rarity === 'legendary' ? <Glow /> : null}
-        </Animated.View>
-      </Animated.View>
-    </Layer>
+      }
+    >
+      <View style={styles.disc}>
+        <Icon name={achievement.icon} size={28} color={theme.colors.primary} />
+      </View>
+      <Text style={styles.label}>{t(getLabelKey(achievement))}</Text>
+      <Text style={styles.title} role="heading">
+        {name}
+      </Text>
+      <Text style={styles.description}>{textOf(achievement.description)}</Text>
+      {xpReward > 0 ? <Text style={styles.xp}>{`+${xpReward} XP`}</Text> : null}
+      <Button
+        size="small"
+        label={t('achievement.continue')}
+        onPress={() => setIsOpen(false)}
+        style={styles.button}
+      />
+      {rarity === 'legendary' ? <Glow /> : null}
+    </Card>
   );
 }
 
@@ -95,17 +96,9 @@ const glowStyles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, backgroundColor: '#F59E0B08' },
 });
 
-const createStyles = (theme: Theme) => {
-  const { colors, spacing, typography, screen } = theme;
-  return StyleSheet.create({
-    overlay: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: colors.overlay,
-    },
+const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
+  StyleSheet.create({
     card: {
-      ...dialogCard(theme),
       width: screen.width - 96,
       maxWidth: 360,
       overflow: 'hidden',
@@ -144,4 +137,3 @@ const createStyles = (theme: Theme) => {
       borderRadius: spacing.borderRadius.full,
     },
   });
-};

@@ -1,82 +1,99 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 
-import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
+import { type Celebration, useCelebrationStore } from '@/stores/celebrationStore';
 import { type Theme, useTheme } from '@/theme';
 
 import { Icon } from '../icons/Icon';
-import { Layer } from '../layers/Layer';
-import { dialogCard } from './dialogCard';
-import { useLevelUpCelebration } from './useLevelUpCelebration';
+import { Tappable } from '../Tappable';
+import { Text } from '../text';
+import { Card } from './Card';
 
+const SHOWN_MS = 5000;
+const MOTION = { from: 0.5, tension: 80, fadeInMs: 250, leaveTo: 0.5, leaveMs: 200 };
+
+/** Celebrates a new level. */
 export function LevelUpCelebration() {
+  const celebration = useCelebrationStore((state) => state.current);
+  const [{ shown, count }, setShown] = useState({ shown: celebration, count: 0 });
+  if (shown !== celebration) setShown({ shown: celebration, count: count + 1 });
+  // Each has its own entrance and its own end, also one that comes while another is shown.
+  return shown?.type === 'levelUp' ? <LevelUpCard key={count} celebration={shown} /> : null;
+}
+
+function LevelUpCard({ celebration }: { celebration: Celebration }) {
   const { theme } = useTheme();
   const { t } = useI18n();
-  const { celebration, motion, swingStyle, close } = useLevelUpCelebration();
-  if (celebration?.type !== 'levelUp') return null;
+  const [isOpen, setIsOpen] = useState(true);
+  const close = () => setIsOpen(false);
+  useEffect(() => {
+    const timer = setTimeout(close, SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, []);
   const styles = createStyles(theme);
   const { gradient, text } = theme.colors;
   return (
-    <Layer onBack={close} accessibilityLabel={t('celebration.levelUp.title')}>
-      <Animated.View style={[styles.overlay, motion.overlayStyle]}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={close} aria-hidden />
-        <Animated.View style={[styles.card, motion.cardStyle]}>
-          <LinearGradient
-            colors={gradient.primary}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 1 }}
-            style={styles.disc}
-          >
-            <Animated.View style={swingStyle}>
-              <Icon name="emoji-events" size={64} color={text.inverse} />
-            </Animated.View>
-          </LinearGradient>
-          <Text style={styles.title}>{t('celebration.levelUp.title')}</Text>
-          <Text style={styles.level}>
-            {t('celebration.levelUp.levelLabel', { level: celebration.level })}
-          </Text>
-          {celebration.subtitle ? (
-            <Text style={styles.subtitle}>{celebration.subtitle}</Text>
-          ) : null}
-          <Pressable
-            role="button"
-            onPress={close}
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          >
-            <LinearGradient
-              colors={gradient.primary}
-              start={{ x: 0, y: 0 }}
-              end={{ x: 1, y: 0 }}
-              style={styles.buttonFill}
-            >
-              <Text style={styles.buttonLabel}>{t('celebration.levelUp.cta')}</Text>
-            </LinearGradient>
-          </Pressable>
-        </Animated.View>
-      </Animated.View>
-    </Layer>
+    <Card
+      isOpen={isOpen}
+      onClose={close}
+      closesBeside
+      onClosed={useCelebrationStore.getState().dismiss}
+      motion={MOTION}
+      accessibilityLabel={t('celebration.levelUp.title')}
+      style={styles.card}
+    >
+      <LinearGradient
+        colors={gradient.primary}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={styles.disc}
+      >
+        <Swing>
+          <Icon name="emoji-events" size={64} color={text.inverse} />
+        </Swing>
+      </LinearGradient>
+      <Text style={styles.title}>{t('celebration.levelUp.title')}</Text>
+      <Text style={styles.level}>
+        {t('celebration.levelUp.levelLabel', { level: celebration.level })}
+      </Text>
+      {celebration.subtitle ? <Text style={styles.subtitle}>{celebration.subtitle}</Text> : null}
+      <Tappable onPress={close} style={styles.button}>
+        <LinearGradient
+          colors={gradient.primary}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.buttonFill}
+        >
+          <Text style={styles.buttonLabel}>{t('celebration.levelUp.cta')}</Text>
+        </LinearGradient>
+      </Tappable>
+    </Card>
   );
 }
 
-const createStyles = (theme: Theme) => {
-  const { colors, spacing, typography, scale } = theme;
-  return StyleSheet.create({
-    overlay: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      paddingHorizontal: spacing.xl,
-      backgroundColor: 'rgba(0,0,0,0.45)',
-    },
-    card: {
-      ...dialogCard(theme),
-      width: '100%',
-      maxWidth: 340,
-      alignItems: 'center',
-      gap: spacing.sm,
-    },
+/** Swings its content to both sides once, like a trophy that is held up. */
+function Swing({ children }: { children: ReactNode }) {
+  const side = useSharedValue(0);
+  useEffect(() => {
+    const to = (value: number, duration: number) => withTiming(value, { duration });
+    side.set(withDelay(200, withSequence(to(1, 150), to(-1, 300), to(1, 300), to(0, 150))));
+  }, [side]);
+  const style = useAnimatedStyle(() => ({ transform: [{ rotate: `${side.get() * 8}deg` }] }));
+  return <Animated.View style={style}>{children}</Animated.View>;
+}
+
+const createStyles = ({ colors, spacing, typography, scale }: Theme) =>
+  StyleSheet.create({
+    card: { alignItems: 'center', gap: spacing.sm },
     disc: {
       width: scale(96),
       height: scale(96),
@@ -93,7 +110,6 @@ const createStyles = (theme: Theme) => {
       color: colors.text.secondary,
     },
     button: { alignSelf: 'stretch', marginTop: spacing.md },
-    pressed: { opacity: 0.8 },
     buttonFill: {
       height: scale(48),
       borderRadius: scale(24),
@@ -102,4 +118,3 @@ const createStyles = (theme: Theme) => {
     },
     buttonLabel: { ...typography.textStyles.bodyMedium, color: colors.text.inverse },
   });
-};

@@ -10,7 +10,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { spring } from '../motion';
 
-interface CardMotionOptions {
+export interface CardMotionOptions {
   from?: number;
   tension?: number;
   friction?: number;

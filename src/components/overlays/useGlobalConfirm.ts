@@ -3,58 +3,61 @@ import { useEffect, useRef, useState } from 'react';
 import { createLog } from '@/log';
 import { type ConfirmOptions, useConfirmStore } from '@/stores/confirmStore';
 
-import { useCardMotion } from './useCardMotion';
-
 const log = createLog('GlobalConfirm');
+
+async function run(name: 'onConfirm' | 'onCancel', options: ConfirmOptions) {
+  try {
+    await options[name]?.();
+  } catch (error) {
+    log.error(`${name} error:`, error);
+  }
+}
 
 /** Shows what the store asks, and takes exactly one answer to it. */
 export function useGlobalConfirm() {
-  const [shown, setShown] = useState(() => useConfirmStore.getState().current);
-  const closing = useRef<ConfirmOptions | null>(null);
-  const motion = useCardMotion();
+  const [shown, setShown] = useState<ConfirmOptions | null>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  /** The answer, from the tap until the dialog has gone. */
+  const pending = useRef<() => void>(undefined);
+
+  function act() {
+    const answer = pending.current;
+    pending.current = undefined;
+    answer?.();
+  }
 
   useEffect(() => {
     const follow = ({ current }: { current: ConfirmOptions | null }) => {
-      if (current) {
-        closing.current = null;
-        setShown(current);
-        motion.enter();
-      } else if (!closing.current) {
-        // Someone else emptied the store, as the end of a session does: no animation, no action.
-        setShown(null);
-      }
+      // Someone else emptied the store, as the end of a session does: no animation, no action.
+      if (!current && !pending.current) setShown(null);
+      if (!current) return;
+      setShown(current);
+      setIsOpen(true);
+      act(); // The question before was answered and had not left yet.
     };
     follow(useConfirmStore.getState());
     return useConfirmStore.subscribe(follow);
-    // The motion's values last as long as this component.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  async function run(name: 'onConfirm' | 'onCancel', options: ConfirmOptions) {
-    try {
-      await options[name]?.();
-    } catch (error) {
-      log.error(`${name} error:`, error);
-    }
-  }
-
-  function answer(choice: 'confirm' | 'cancel') {
-    if (closing.current || !shown) return;
-    closing.current = shown;
+  function answer(choice: 'onConfirm' | 'onCancel') {
+    if (pending.current || !shown) return;
+    pending.current = () => void run(choice, shown);
     const store = useConfirmStore.getState();
     if (store.current === shown) store.dismiss();
-    motion.leave(() => {
-      // By now another question may be on display; it stays.
-      if (closing.current === shown) closing.current = null;
-      setShown((displayed) => (displayed === shown ? null : displayed));
-      void run(choice === 'confirm' ? 'onConfirm' : 'onCancel', shown);
-    });
+    setIsOpen(false);
   }
 
-  function back() {
-    const action = shown?.onBackPress ?? 'cancel';
-    if (action !== 'ignore') answer(action);
-  }
-
-  return { shown, motion, answer, back };
+  return {
+    shown,
+    isOpen,
+    answer,
+    back() {
+      const action = shown?.onBackPress ?? 'cancel';
+      if (action !== 'ignore') answer(action === 'confirm' ? 'onConfirm' : 'onCancel');
+    },
+    handleClosed() {
+      setShown(null);
+      act();
+    },
+  };
 }

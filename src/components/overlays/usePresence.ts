@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 /** Whether an overlay is drawn: from its opening until it has left the screen. */
 export function usePresence(isOpen: boolean, onClosed: (() => void) | undefined) {
@@ -20,11 +20,15 @@ interface Motion {
 
 /** Plays the entrance and the exit. `onGone` isn't called when the overlay is opened again or removed meanwhile. */
 export function usePassage(isOpen: boolean, motion: Motion, onGone: () => void) {
+  const latest = useRef(onGone);
+  useLayoutEffect(() => {
+    latest.current = onGone;
+  });
   useEffect(() => {
     if (isOpen) return motion.enter();
     let isLeaving = true;
     motion.leave(() => {
-      if (isLeaving) onGone();
+      if (isLeaving) latest.current();
     });
     return () => {
       isLeaving = false;

@@ -49,7 +49,7 @@ export function StudyReminder(props: { t: Translate; theme: Theme; styles: Profi
           hour={hour}
           minute={minute}
           onChoose={setTime}
-          onClose={() => setIsChoosing(false)}
+          onClosed={() => setIsChoosing(false)}
         />
       ) : null}
     </View>

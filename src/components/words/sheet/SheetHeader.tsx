@@ -1,12 +1,14 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
+import type { TTS } from '@/audio';
 import { Icon } from '@/components/icons/Icon';
 import { Text, useTextScale } from '@/components/text';
 import type { LocalWord } from '@/database';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
 
-import type { Accent } from '../pronounceWord';
+import { AudioButton } from '../../AudioButton';
+import { type Accent, getPronunciationId } from '../pronounceWord';
 import type { SectionProps } from './styles';
 
 interface SheetHeaderProps extends SectionProps {
@@ -14,9 +16,7 @@ interface SheetHeaderProps extends SectionProps {
   isStarred: boolean;
   isTogglingFavorite: boolean;
   onToggleFavorite(): void;
-  /** The accent that loads or plays. */
-  playingAccent: Accent | null;
-  ttsIsLoading: boolean;
+  tts: TTS;
   onPlayPronunciation(accent: Accent): void;
   canFavorite: boolean;
 }
@@ -38,7 +38,7 @@ function useWordSize(text: string, { screen, spacing, typography }: Theme) {
 export function SheetHeader({ theme, styles, word, ...props }: SheetHeaderProps) {
   const { t } = useI18n();
   const wordSize = useWordSize(word.word, theme);
-  const { primary, warning, text } = theme.colors;
+  const { warning, text } = theme.colors;
   const accents = [
     { accent: 'us', name: t('wordCard.phoneticUs'), phonetic: word.phoneticUs },
     { accent: 'uk', name: t('wordCard.phoneticUk'), phonetic: word.phoneticUk },
@@ -72,33 +72,18 @@ export function SheetHeader({ theme, styles, word, ...props }: SheetHeaderProps)
       <View style={styles.accents}>
         {accents.map(({ accent, name, phonetic }) => {
           if (!phonetic) return null;
-          const isCurrent = props.playingAccent === accent;
-          const isLoading = isCurrent && props.ttsIsLoading;
-          const isPlaying = isCurrent && !isLoading;
           return (
-            <Pressable
+            <AudioButton
               key={accent}
-              role="button"
-              aria-busy={isLoading}
-              aria-pressed={isPlaying}
-              disabled={isLoading}
+              tts={props.tts}
+              id={getPronunciationId(word, accent)}
+              text={word.word}
               onPress={() => props.onPlayPronunciation(accent)}
-              style={({ pressed }) => [styles.accent, pressed && styles.pressed]}
+              style={styles.accent}
             >
-              <View style={[styles.play, isLoading && styles.loading, isPlaying && styles.playing]}>
-                {isLoading ? (
-                  <ActivityIndicator size="small" color={primary} />
-                ) : (
-                  <Icon
-                    name={isPlaying ? 'stop' : 'volume-up'}
-                    size={20}
-                    color={isPlaying ? text.inverse : primary}
-                  />
-                )}
-              </View>
               <Text style={styles.accentName}>{name}</Text>
               <Text style={styles.phonetic}>{`/${phonetic}/`}</Text>
-            </Pressable>
+            </AudioButton>
           );
         })}
       </View>

@@ -2,43 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import type { Theme } from '@/theme';
 
-/** A sheet let go further down than this closes. */
-export const DRAG_THRESHOLD = 50;
-
 /** The one style table of the word sheet; its sections get it handed. */
-export const createStyles = ({ colors, spacing, typography }: Theme, bottomInset: number) =>
+export const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlay },
-    sheet: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      bottom: 0,
-      // In the dark theme the sheet has the colour of what lies behind it.
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: colors.border.light,
-      borderTopLeftRadius: spacing.borderRadius.xl,
-      borderTopRightRadius: spacing.borderRadius.xl,
-      backgroundColor: colors.background.primary,
-    },
-    /** Hides what is behind the sheet's lower edge while its spring overshoots. */
-    under: {
-      position: 'absolute',
-      top: '100%',
-      marginTop: -1, // no seam
-      left: 0,
-      right: 0,
-      height: 80,
-      backgroundColor: colors.background.primary,
-    },
-    handleArea: { alignItems: 'center', paddingTop: 10, paddingBottom: 14 },
-    handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: colors.border.medium },
-    scroll: { flexGrow: 0, flexShrink: 1 },
-    content: {
-      paddingHorizontal: spacing.lg,
-      paddingBottom: bottomInset + spacing.lg,
-      gap: spacing.md,
-    },
     pressed: { opacity: 0.7 },
 
     header: { gap: spacing.sm },
@@ -58,23 +24,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme, bottomInset
       backgroundColor: colors.background.secondary,
     },
     accents: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.lg, rowGap: spacing.xs },
-    accent: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, minHeight: 44 },
-    play: {
-      width: 36,
-      height: 36,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 18,
-      borderWidth: 1,
-      borderColor: 'transparent',
-      backgroundColor: `${colors.primary}15`,
-    },
-    loading: {
-      borderStyle: 'dashed',
-      borderColor: colors.primary,
-      backgroundColor: `${colors.primary}30`,
-    },
-    playing: { backgroundColor: colors.primary },
+    accent: { minHeight: 44 },
     accentName: {
       fontSize: typography.fontSize.sm,
       fontWeight: typography.fontWeight.semibold,

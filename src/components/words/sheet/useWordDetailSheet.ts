@@ -16,15 +16,9 @@ import { useUserStore } from '@/session';
 import { confirm } from '@/stores/confirmStore';
 
 import { isAiLookupId } from '../aiLookup';
-import {
-  type Accent,
-  getPronunciationId,
-  preparePronunciation,
-  pronounceWord,
-} from '../pronounceWord';
+import { type Accent, preparePronunciation, pronounceWord } from '../pronounceWord';
 import { getStatusColor, isSkipped as isProgressSkipped } from '../wordStatus';
 import { orderTags } from './orderTags';
-import { useSheetMotion } from './useSheetMotion';
 
 const log = createLog('WordDetail');
 
@@ -49,13 +43,12 @@ export function useWordDetailSheet({
   progress,
   currentTag,
   initialFavorited,
-  onClose,
   onFavoriteChange,
   onSkipped,
 }: WordDetailInputs) {
   const { t } = useI18n();
   const tts = useTTS();
-  const motion = useSheetMotion();
+  const [isOpen, setIsOpen] = useState(true);
   const userId = useUserStore((state) => state.userId);
   const addFavorite = useUserStore((state) => state.addFavorite);
   const removeFavorite = useUserStore((state) => state.removeFavorite);
@@ -118,8 +111,6 @@ export function useWordDetailSheet({
 
   useEffect(() => preparePronunciation(tts, word, 'us'), [tts, word]);
   const isSounding = tts.isLoading || tts.isPlaying;
-  const isPlaying = (accent: Accent) =>
-    isSounding && tts.currentMessageId === getPronunciationId(word, accent);
 
   function handlePlayPronunciation(accent: Accent) {
     if (isSounding) tts.stop();
@@ -128,7 +119,7 @@ export function useWordDetailSheet({
 
   function handleClose() {
     tts.stop();
-    motion.leave(onClose);
+    setIsOpen(false);
   }
 
   async function markAsMastered() {
@@ -150,7 +141,7 @@ export function useWordDetailSheet({
   }
 
   return {
-    motion,
+    isOpen,
     meanings,
     etymology,
     collocations,
@@ -164,7 +155,6 @@ export function useWordDetailSheet({
     isTogglingFavorite,
     handleToggleFavorite,
     tts,
-    playingAccent: isPlaying('us') ? 'us' : isPlaying('uk') ? 'uk' : null,
     handlePlayPronunciation,
     showEtymology,
     setShowEtymology,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DialogButton } from '@/components/overlays/DialogButton';
+import { Button } from '@/components/Button';
 import { Text, TextInput } from '@/components/text';
 import { type Theme, useTheme } from '@/theme';
 
@@ -50,7 +50,13 @@ export function BenchButtons({ actions }: { actions: Record<string, () => unknow
   return (
     <View style={styles.buttons}>
       {Object.entries(actions).map(([label, run]) => (
-        <DialogButton key={label} label={label} look="plain" onPress={() => void run()} />
+        <Button
+          key={label}
+          label={label}
+          size="small"
+          look="secondary"
+          onPress={() => void run()}
+        />
       ))}
     </View>
   );

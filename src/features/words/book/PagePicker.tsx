@@ -1,10 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { Layer } from '@/components/layers/Layer';
-import { useCardMotion } from '@/components/overlays/useCardMotion';
+import { Sheet } from '@/components/Sheet';
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { Wheel } from '@/components/Wheel';
 import { useI18n } from '@/i18n';
@@ -23,67 +21,52 @@ interface PagePickerProps {
 export function PagePicker({ currentPage, totalPages, color, onJump, onClosed }: PagePickerProps) {
   const { theme } = useTheme();
   const { t } = useI18n();
-  const { bottom } = useSafeAreaInsets();
   const styles = createStyles(theme);
+  const [isOpen, setIsOpen] = useState(true);
   const [pickerPage, setPickerPage] = useState(currentPage);
-  const { overlayStyle, enter, leave } = useCardMotion({ from: 1, leaveTo: 1 });
-  const hasEntered = useRef(false);
-  useEffect(() => {
-    if (hasEntered.current) return;
-    hasEntered.current = true;
-    enter();
-  });
-  const close = () => leave(onClosed);
+  const close = () => setIsOpen(false);
   const title = t('wordBook.jumpToPage', { page: pickerPage });
   const jump = () => {
     onJump(pickerPage);
     close();
   };
   return (
-    <Layer onBack={close} accessibilityLabel={title}>
-      <Animated.View style={[styles.overlay, overlayStyle]}>
-        <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
-        <View style={[styles.sheet, { paddingBottom: theme.spacing.md + bottom }]}>
-          <View style={styles.header}>
-            <Pressable role="button" onPress={close} style={styles.action}>
-              <Text style={styles.cancel}>{t('wordBook.cancel')}</Text>
-            </Pressable>
-            <Text style={styles.title} role="heading">
-              {title}
-            </Text>
-            <Pressable role="button" onPress={jump} style={[styles.action, styles.confirm]}>
-              <Text style={[styles.confirmText, { color }]}>{t('wordBook.confirm')}</Text>
-            </Pressable>
-          </View>
-          <Wheel
-            length={totalPages}
-            initialIndex={currentPage - 1}
-            getLabel={(index) => String(index + 1)}
-            onChange={(index) => setPickerPage(index + 1)}
-            color={color}
-            accessibilityLabel={title}
-          />
-          <Text style={styles.total}>{t('wordBook.totalPages', { total: totalPages })}</Text>
+    <Sheet
+      isOpen={isOpen}
+      onClose={close}
+      onClosed={onClosed}
+      accessibilityLabel={title}
+      scrolls={false}
+    >
+      <View style={styles.content}>
+        <View style={styles.header}>
+          <Tappable onPress={close} style={styles.action}>
+            <Text style={styles.cancel}>{t('wordBook.cancel')}</Text>
+          </Tappable>
+          <Text style={styles.title} role="heading">
+            {title}
+          </Text>
+          <Tappable onPress={jump} style={[styles.action, styles.confirm]}>
+            <Text style={[styles.confirmText, { color }]}>{t('wordBook.confirm')}</Text>
+          </Tappable>
         </View>
-      </Animated.View>
-    </Layer>
+        <Wheel
+          length={totalPages}
+          initialIndex={currentPage - 1}
+          getLabel={(index) => String(index + 1)}
+          onChange={(index) => setPickerPage(index + 1)}
+          color={color}
+          accessibilityLabel={title}
+        />
+        <Text style={styles.total}>{t('wordBook.totalPages', { total: totalPages })}</Text>
+      </View>
+    </Sheet>
   );
 }
 
 const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    overlay: { flex: 1, justifyContent: 'flex-end', backgroundColor: colors.overlay },
-    sheet: {
-      gap: spacing.sm,
-      paddingHorizontal: spacing.lg,
-      paddingTop: spacing.sm,
-      // In the dark theme the sheet has the colour of what lies behind it.
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: colors.border.light,
-      borderTopLeftRadius: spacing.borderRadius.xl,
-      borderTopRightRadius: spacing.borderRadius.xl,
-      backgroundColor: colors.background.primary,
-    },
+    content: { gap: spacing.sm, paddingHorizontal: spacing.lg, paddingBottom: spacing.md },
     header: { flexDirection: 'row', alignItems: 'center' },
     action: { minWidth: 64, minHeight: 48, justifyContent: 'center' },
     confirm: { alignItems: 'flex-end' },

@@ -65,14 +65,13 @@ export function LibraryHome(props: HomePartProps) {
           </Pressable>
         ))}
       </View>
-      {isChoosingMode ? (
-        <SortModeSheet
-          learnSortMode={home.learnSortMode}
-          onChoose={home.handleChooseSortMode}
-          onStart={() => home.handleStartLearn(home.learnSortMode)}
-          onClosed={() => setIsChoosingMode(false)}
-        />
-      ) : null}
+      <SortModeSheet
+        isOpen={isChoosingMode}
+        learnSortMode={home.learnSortMode}
+        onChoose={home.handleChooseSortMode}
+        onStart={() => home.handleStartLearn(home.learnSortMode)}
+        onClose={() => setIsChoosingMode(false)}
+      />
     </>
   );
 }

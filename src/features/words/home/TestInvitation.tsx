@@ -1,10 +1,10 @@
 import { Pressable, View } from 'react-native';
 
+import { Button } from '@/components/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
-import { PrimaryButton } from '../PrimaryButton';
 import type { HomePartProps } from './types';
 
 /** For a learner whose level nobody knows yet. */
@@ -30,7 +30,7 @@ export function TestInvitation({ home, theme, styles }: HomePartProps) {
             <Text key={feature} style={styles.feature}>{`· ${feature}`}</Text>
           ))}
         </View>
-        <PrimaryButton
+        <Button
           label={t('wordHome.startTest')}
           leadsOn
           onPress={home.handleOpenVocabularyTest}

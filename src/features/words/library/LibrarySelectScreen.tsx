@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Button } from '@/components/Button';
 import { Icon } from '@/components/icons/Icon';
 import { ScreenHeader } from '@/components/ScreenHeader';
 import { ErrorView } from '@/components/states/ErrorView';
@@ -11,7 +12,6 @@ import type { LibraryInfo } from '@/database';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
-import { PrimaryButton } from '../PrimaryButton';
 import { useLibrarySelect } from './useLibrarySelect';
 
 /** Offers the word libraries by category. */
@@ -55,7 +55,7 @@ export function LibrarySelectScreen() {
       )}
       {select.hasChanged ? (
         <View style={styles.bottomBar}>
-          <PrimaryButton
+          <Button
             label={t(currentTag ? 'librarySelect.switchToLibrary' : 'librarySelect.startLearning')}
             isBusy={select.isSwitching}
             onPress={() => void select.switchLibrary()}

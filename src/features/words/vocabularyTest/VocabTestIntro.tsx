@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
+import { Button } from '@/components/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import type { VocabTestRecord } from '@/database';
@@ -8,7 +9,6 @@ import { getLocalDateString } from '@/localDate';
 import { CAT_CONFIG } from '@/services/vocabularyTest';
 import { useTheme } from '@/theme';
 
-import { PrimaryButton } from '../PrimaryButton';
 import type { TestStyles } from './styles';
 
 interface VocabTestIntroProps {
@@ -78,7 +78,7 @@ export function VocabTestIntro({
           </View>
         ))}
       </View>
-      <PrimaryButton
+      <Button
         icon={isRetest ? 'refresh' : 'play-arrow'}
         label={t(isRetest ? 'vocabTest.retest' : 'vocabTest.startTest')}
         isBusy={isLoading}

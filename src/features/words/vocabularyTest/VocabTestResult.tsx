@@ -1,12 +1,12 @@
 import { Pressable, ScrollView, View } from 'react-native';
 
+import { Button } from '@/components/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type CATResult, formatDuration, getVocabularyLevelInfo } from '@/services/vocabularyTest';
 import { useTheme } from '@/theme';
 
-import { PrimaryButton } from '../PrimaryButton';
 import { BandChart } from './BandChart';
 import type { TestStyles } from './styles';
 
@@ -85,7 +85,7 @@ export function VocabTestResult({ result, onRetry, onGoBack, styles }: VocabTest
           <Icon name="refresh" size={20} color={colors.primary} />
           <Text style={styles.retestText}>{t('vocabTest.retest')}</Text>
         </Pressable>
-        <PrimaryButton label={t('vocabTest.done')} onPress={onGoBack} style={styles.done} />
+        <Button label={t('vocabTest.done')} onPress={onGoBack} style={styles.done} />
       </View>
     </ScrollView>
   );
