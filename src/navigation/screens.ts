@@ -109,6 +109,8 @@ export type AppScreens = {
   ScenarioPlay: { chapterId: string };
   /** Only with the development aids: speech, sound and pictures to try by hand. */
   SpeechBench: undefined;
+  /** Only with the development aids: the shared views in both themes. */
+  KitGallery: undefined;
 };
 
 export type ScreenName = keyof AppScreens;
@@ -187,4 +189,5 @@ export const OPENS_WITHOUT_PARAMS: { [Name in ScreenName]: NeedsNoParams<Name> }
   StoryChat: false,
   ScenarioPlay: false,
   SpeechBench: true,
+  KitGallery: true,
 };

@@ -2,4 +2,7 @@ import { defineFeature } from '@/components/defineFeature';
 
 export { ComingSoonScreen } from './ComingSoonScreen';
 
-export const dev = defineFeature({ load: () => import('./screens'), screens: ['SpeechBench'] });
+export const dev = defineFeature({
+  load: () => import('./screens'),
+  screens: ['KitGallery', 'SpeechBench'],
+});

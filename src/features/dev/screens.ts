@@ -1,1 +1,2 @@
 export { SpeechBenchScreen } from './bench/SpeechBenchScreen';
+export { KitGalleryScreen } from './KitGalleryScreen';
