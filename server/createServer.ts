@@ -6,7 +6,7 @@ import type { ServerContext } from './context';
 import { controlRoutes } from './controls';
 import { Faults } from './faults';
 import { createRequestHandler } from './http/requestHandler';
-import { writtenMind } from './mind';
+import { createMind, type LanguageModelSettings } from './mind';
 import { RequestLog } from './requestLog';
 import { routes, socketRoutes } from './routes';
 import { Connections, serveSockets } from './sockets';
@@ -27,6 +27,8 @@ export interface ServerOptions {
   production?: boolean;
   /** Speech that nothing here can recognise is answered by fixed rules; for tests only. */
   ruledHearing?: boolean;
+  /** Whom to ask for conversations, corrections and translations; otherwise written texts answer. */
+  languageModel?: LanguageModelSettings;
   now?: () => number;
   seed?: number;
   tokens?: Partial<TokenSettings>;
@@ -44,6 +46,7 @@ const HOUR_MS = 3_600_000;
 
 export async function createServer(options: ServerOptions = {}): Promise<RunningServer> {
   const { host = '127.0.0.1', production = false, now = Date.now, appOrigins = [] } = options;
+  const log = options.log ?? (() => undefined);
   const store = new Store(options.stateFile);
   const context: ServerContext = {
     store,
@@ -56,12 +59,12 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
     faults: new Faults(),
     requests: new RequestLog(!production),
     connections: new Connections(),
-    mind: writtenMind,
+    mind: createMind(options.languageModel ?? null, log),
     production,
     ruledHearing: options.ruledHearing ?? false,
     now,
     random: createRandom(options.seed ?? 1),
-    log: options.log ?? (() => undefined),
+    log,
   };
   const handle = createRequestHandler(context, {
     routes,

@@ -1,10 +1,13 @@
 import { createServer } from './createServer';
 import { loadDictionary } from './dictionary';
+import type { LanguageModelSettings } from './mind';
 
 /**
  * PORT (4000), HOST (this machine only), WEB_DIR (the exported web build; "dist" when it is there),
  * APP_ORIGINS (where else the application's pages lie, with commas between),
  * STATE_FILE (keeps users and their data between runs), NODE_ENV=production (no fixed code 123456),
+ * LANGUAGE_MODEL_URL, LANGUAGE_MODEL and LANGUAGE_MODEL_KEY (a language model that
+ * holds the conversations),
  * RULED_HEARING=1 (for tests: invents what was said where nothing can recognise speech).
  */
 async function main(): Promise<void> {
@@ -16,6 +19,7 @@ async function main(): Promise<void> {
     webDir: process.env.WEB_DIR ?? 'dist',
     appOrigins: process.env.APP_ORIGINS?.split(','),
     stateFile: process.env.STATE_FILE,
+    languageModel: readLanguageModel(),
     ruledHearing: process.env.RULED_HEARING === '1',
     production: process.env.NODE_ENV === 'production',
     log: (line) => process.stdout.write(`[server] ${line}\n`),
@@ -23,6 +27,12 @@ async function main(): Promise<void> {
   process.stdout.write(`[server] Listening on ${server.url}\n`);
   const stop = (): void => void server.close().then(() => process.exit(0));
   process.once('SIGINT', stop).once('SIGTERM', stop);
+}
+
+function readLanguageModel(): LanguageModelSettings | undefined {
+  const url = process.env.LANGUAGE_MODEL_URL;
+  const model = process.env.LANGUAGE_MODEL;
+  return url && model ? { url, model, key: process.env.LANGUAGE_MODEL_KEY } : undefined;
 }
 
 main().catch((error: unknown) => {

@@ -76,6 +76,10 @@ const CONCERNS: readonly Concern[] = [
   },
 ];
 
+/** Such words get the written answer, also where a language model talks. */
+export const isConcerning = (text: string): boolean =>
+  CONCERNS.some(({ hears }) => hears.test(text));
+
 /** The whole answer, or null when there is nothing to worry about. */
 export function answerConcern(text: string, isFresh: (line: Line) => boolean): Line | null {
   const concern = CONCERNS.find(({ hears }) => hears.test(text));

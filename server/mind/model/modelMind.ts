@@ -1,0 +1,190 @@
+import { describePartner } from '../prompts/partner';
+import {
+  answerTask,
+  assistantTask,
+  diaryTask,
+  explanationTask,
+  reviewTask,
+  sentenceTask,
+  type Task,
+  translationTask,
+} from '../prompts/tasks';
+import type { ChatRequest, Memory, Mind, Turn } from '../types';
+import { isConcerning } from '../written/chat/safety';
+import { type Field, flag, list, note, record, score, text } from './fields';
+import { askModel, type LanguageModelSettings, type ModelMessage } from './languageModel';
+
+const correction = record({
+  original: text('the wrong words'),
+  corrected: text('the right words'),
+  reason: text('why, in Chinese'),
+});
+
+const REPLY = record({
+  reply: text('your next words in English'),
+  translation: text('the same in natural Chinese'),
+  name: note("the learner's name, if they have told it"),
+  facts: list(
+    record({
+      topic: text('one English word, such as "pet"'),
+      fact: text('what the learner told about it, in English, at most ten words'),
+    }),
+  ),
+});
+
+const REVIEW = record({
+  corrected: text('the whole text in right English'),
+  mistakes: list(correction),
+  tips: note('the explanation for the learner, in Chinese'),
+  score: score('the answer'),
+});
+
+const TRANSLATION = record({
+  translation: text('the translation'),
+  notes: note('notes in Chinese'),
+});
+const EXPLANATION = record({ explanation: text('the spoken explanation in Chinese') });
+
+const SENTENCE = record({
+  grammarScore: score('grammar'),
+  usageScore: score('use of the word'),
+  naturalScore: score('how natural it sounds'),
+  overallScore: score('the sentence as a whole'),
+  feedback: text('feedback in Chinese'),
+  improvedSentence: text('a better version'),
+});
+
+const DIARY = record({
+  correction: text('the whole entry in right English'),
+  suggestion: text('suggestions in Chinese'),
+  score: score('the entry'),
+});
+
+const JUDGEMENT = record({
+  achieved: flag('whether the goal is reached'),
+  score: score('the answer'),
+  feedback: text('feedback in Chinese'),
+  corrections: list(
+    record({ original: text('the wrong words'), corrected: text('the right words') }),
+  ),
+});
+
+const TURNS_REMEMBERED = 30;
+const MOST_FACTS = 20;
+
+const toMessages = (turns: readonly Turn[]): ModelMessage[] =>
+  turns.slice(-TURNS_REMEMBERED).map(({ from, text: content }) => ({
+    role: from === 'learner' ? 'user' : 'assistant',
+    content,
+  }));
+
+const describeMemory = ({ name, facts = {} }: Memory): string =>
+  name || Object.keys(facts).length > 0
+    ? `You remember of the learner: ${JSON.stringify({ name, ...facts })}`
+    : 'You do not know the learner yet. Ask for their name early.';
+
+/** Asks a language model for everything, and the other mind for what it can't answer. */
+export function createModelMind(
+  settings: LanguageModelSettings,
+  fallback: Mind,
+  log: (line: string) => void,
+): Mind {
+  const ask = <T>(messages: readonly ModelMessage[], answer: Field<T>): Promise<T> =>
+    askModel(settings, messages, answer);
+  const solve = <T>({ system, user }: Task, answer: Field<T>): Promise<T> =>
+    ask(
+      [
+        { role: 'system', content: system },
+        { role: 'user', content: user },
+      ],
+      answer,
+    );
+
+  async function chat(request: ChatRequest) {
+    const { partner, turns, memory, learnedWords } = request;
+    if (isConcerning(turns.at(-1)?.text ?? '')) return fallback.chat(request);
+    const system = `${describePartner(partner, learnedWords)}\n${describeMemory(memory)}`;
+    const opening: ModelMessage[] =
+      turns[0]?.from === 'learner'
+        ? []
+        : [{ role: 'user', content: '(The learner comes in. You speak first.)' }];
+    const { reply, translation, name, facts } = await ask(
+      [{ role: 'system', content: system }, ...opening, ...toMessages(turns)],
+      REPLY,
+    );
+    const known = [
+      ...Object.entries(memory.facts ?? {}),
+      ...facts.map(({ topic, fact }): [string, string] => [topic.toLowerCase(), fact]),
+    ];
+    return {
+      text: reply,
+      translation,
+      memory: {
+        ...memory,
+        ...(name && { name }),
+        facts: Object.fromEntries([...new Map(known)].slice(-MOST_FACTS)),
+      },
+    };
+  }
+
+  const model: Mind = {
+    chat,
+    review: (request) => solve(reviewTask(request), REVIEW),
+    translate: async (textToTranslate, to) => {
+      const { translation, notes } = await solve(translationTask(textToTranslate, to), TRANSLATION);
+      return { translation, ...(notes && { notes }) };
+    },
+    explainWord: async (word) => (await solve(explanationTask(word), EXPLANATION)).explanation,
+    scoreSentence: (request) => solve(sentenceTask(request), SENTENCE),
+    correctDiary: (request) => solve(diaryTask(request), DIARY),
+    assist: async (request) => {
+      const [{ text: reply }, { actions }] = await Promise.all([
+        ask(
+          [
+            { role: 'system', content: assistantTask(request) },
+            ...toMessages(request.turns),
+            { role: 'user', content: request.message },
+          ],
+          record({ text: text('your answer') }),
+        ),
+        fallback.assist(request),
+      ]);
+      return { text: reply, actions };
+    },
+    judgeAnswer: (request) => solve(answerTask(request), JUDGEMENT),
+  };
+  return withFallback(model, fallback, log);
+}
+
+const REST_MS = 60_000;
+
+function withFallback(model: Mind, fallback: Mind, log: (line: string) => void): Mind {
+  // After a wait in vain the learner isn't made to wait again at every message.
+  let restsUntil = 0;
+  const orElse =
+    <Args extends unknown[], T>(
+      first: (...args: Args) => Promise<T>,
+      second: (...args: Args) => Promise<T>,
+    ) =>
+    async (...args: Args): Promise<T> => {
+      if (performance.now() < restsUntil) return second(...args);
+      try {
+        return await first(...args);
+      } catch (error) {
+        log(`No answer from the language model: ${String(error)}`);
+        if (error instanceof Error && error.name === 'TimeoutError')
+          restsUntil = performance.now() + REST_MS;
+        return second(...args);
+      }
+    };
+  return {
+    chat: orElse(model.chat, fallback.chat),
+    review: orElse(model.review, fallback.review),
+    translate: orElse(model.translate, fallback.translate),
+    explainWord: orElse(model.explainWord, fallback.explainWord),
+    scoreSentence: orElse(model.scoreSentence, fallback.scoreSentence),
+    correctDiary: orElse(model.correctDiary, fallback.correctDiary),
+    assist: orElse(model.assist, fallback.assist),
+    judgeAnswer: orElse(model.judgeAnswer, fallback.judgeAnswer),
+  };
+}
