@@ -5,13 +5,17 @@ import type { Run } from './runs';
 import { join, resample, SAMPLE_RATE } from './samples';
 
 export interface Voice {
-  gender: 'female' | 'male';
+  /** Who was recorded: an American woman, an American man, a Scottish man. */
+  speaker: 'slt' | 'rms' | 'awb';
+  /** Over 1 for a smaller person than the speaker: all tones are higher. */
+  size: number;
+  /** Over 1 to speak higher as the same person. */
+  pitch: number;
   /** 1 is the usual pace. */
   speed: number;
 }
 
-const ENGLISH_VOICES = { female: 'slt', male: 'rms' };
-const CHINESE_PITCH = { female: 70, male: 35 };
+const CHINESE_PITCH = { slt: 70, rms: 35, awb: 45 };
 const CHINESE_RATE = 165; // words a minute
 const CHINESE_HZ = 22050;
 const MP3_KBITS = 48;
@@ -27,17 +31,12 @@ let mp3: ReturnType<typeof createMp3Encoder> | undefined;
 
 /** What takes long and can't wait: it runs in a thread of its own. */
 export const engine = {
-  async speak({ text, language }: Run, { gender, speed }: Voice): Promise<Int16Array> {
-    if (language === 'zh') return speakChinese(text, gender, speed);
-    return runFlite(['-voice', ENGLISH_VOICES[gender], ...stretch(speed), '-t', text]);
-  },
+  speak: ({ text, language }: Run, voice: Voice): Promise<Int16Array> =>
+    language === 'zh' ? speakChinese(text, voice) : speakEnglish(['-t', text], voice),
 
   /** Speaks sounds given in ARPAbet instead of a text. */
-  speakPhones: (phones: readonly string[], { gender, speed }: Voice): Promise<Int16Array> =>
-    runFlite([
-      ...['-voice', ENGLISH_VOICES[gender], ...stretch(speed)],
-      ...['-p', ['pau', ...phones, 'pau'].join(' ')],
-    ]),
+  speakPhones: (phones: readonly string[], voice: Voice): Promise<Int16Array> =>
+    speakEnglish(['-p', ['pau', ...phones, 'pau'].join(' ')], voice),
 
   async encodeMp3(samples: Int16Array): Promise<Uint8Array> {
     const encoder = await (mp3 ??= createMp3Encoder());
@@ -59,13 +58,20 @@ export const engine = {
   },
 };
 
-const stretch = (speed: number) => ['--setf', `duration_stretch=${1 / speed}`];
+async function speakEnglish(what: readonly string[], { speaker, size, pitch, speed }: Voice) {
+  const sound = await runFlite([
+    ...['-voice', speaker, '--setf', `duration_stretch=${size / speed}`],
+    ...['--setf', `f0_shift=${pitch}`, ...what],
+  ]);
+  // Played faster than it was made, a voice sounds like that of a smaller person.
+  return size === 1 ? sound : resample(sound, SAMPLE_RATE * size);
+}
 
-async function speakChinese(text: string, gender: Voice['gender'], speed: number) {
+async function speakChinese(text: string, { speaker, size, pitch, speed }: Voice) {
   const synthesiser = await (espeak ??= loadEspeak());
   if (synthesiser.set_voice('cmn') !== 0) throw new Error('There is no Mandarin voice');
   synthesiser.set_rate(Math.round(CHINESE_RATE * speed));
-  synthesiser.set_pitch(CHINESE_PITCH[gender]);
+  synthesiser.set_pitch(Math.round(CHINESE_PITCH[speaker] * size * pitch));
   const parts: Int16Array[] = [];
   synthesiser.synthesize(text, (part) => {
     if (part?.length) parts.push(part);

@@ -1,13 +1,14 @@
 import { WebSocket } from 'ws';
 
+import { CHARACTERS } from '../content/characters';
 import { createServer, type RunningServer } from '../createServer';
 import type { FaultKind } from '../faults';
 import { isRecognizerInstalled } from './recognizer';
 import { fromWav, join, resample, toWav } from './samples';
-import { speak } from './voices';
+import { chooseVoice, speak } from './voices';
 
 const SENTENCE = 'My brother likes to play football with his friends.';
-const VOICE = { gender: 'female', speed: 1 } as const;
+const VOICE = chooseVoice('');
 // Real engines speak and listen here, and a busy machine shares its time.
 jest.setTimeout(60_000);
 const onlyWithRecognizer = isRecognizerInstalled() ? test : test.skip;
@@ -82,6 +83,13 @@ test('speaks English and Chinese, a sentence at a time', async () => {
   expect(sound.length / 32000).toBeGreaterThan(3);
 });
 
+test('gives each character a voice of its own', () => {
+  const voices = CHARACTERS.map(({ id }) => JSON.stringify(chooseVoice(id)));
+  const partners = CHARACTERS.filter(({ roles }) => roles.includes('conversation'));
+  expect(partners).toHaveLength(8);
+  expect(new Set(voices).size).toBe(partners.length + 1); // the teachers share the usual one
+});
+
 test('gives MP3 sound, shorter when only the sounds of a word are asked for', async () => {
   const synthesize = async (body: object) => {
     const answer = await fetch(`${server.url}/api/tts/synthesize`, {
@@ -102,6 +110,8 @@ test('gives MP3 sound, shorter when only the sounds of a word are asked for', as
   expect([sentence[0], sentence[1]! & 0xe0]).toEqual([0xff, 0xe0]);
   expect(sound.length).toBeGreaterThan(1000);
   expect(sound.length).toBeLessThan(sentence.length / 2);
+  const silence = await synthesize({ text: '😀', voice: 'annie', format: 'mp3' });
+  expect([silence[0], silence[1]! & 0xe0]).toEqual([0xff, 0xe0]);
 });
 
 onlyWithRecognizer('hears what is said while it is said', async () => {
