@@ -111,6 +111,8 @@ export type AppScreens = {
   SpeechBench: undefined;
   /** Only with the development aids: the shared views in both themes. */
   KitGallery: undefined;
+  /** Only with the development aids: every kind of quiz question. */
+  QuizGallery: undefined;
 };
 
 export type ScreenName = keyof AppScreens;
@@ -190,4 +192,5 @@ export const OPENS_WITHOUT_PARAMS: { [Name in ScreenName]: NeedsNoParams<Name> }
   ScenarioPlay: false,
   SpeechBench: true,
   KitGallery: true,
+  QuizGallery: true,
 };

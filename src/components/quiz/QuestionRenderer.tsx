@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { QuestionType, QuizQuestion } from '@/services/quiz';
@@ -47,11 +47,18 @@ const VIEWS: { [Type in QuestionType]: ComponentType<CheckedViewProps<Type>> } =
 export function QuestionRenderer({ question, ...answering }: QuestionRendererProps) {
   const { theme } = useTheme();
   const styles = createStyles(theme);
+  const scrollView = useRef<ScrollView>(null);
+  // The verdict stands below the answer, which is off the screen where the phone is small.
+  const showVerdict = () => {
+    if (answering.isAnswered) scrollView.current?.scrollToEnd();
+  };
   // The type says which view fits the body, which the compiler can't follow.
   const QuestionView = VIEWS[question.type] as ComponentType<CheckedViewProps> | undefined;
   return (
     <ScrollView
       key={question.question.id}
+      ref={scrollView}
+      onContentSizeChange={showVerdict}
       style={styles.questionSection}
       contentContainerStyle={CONTENT}
       keyboardShouldPersistTaps="handled"

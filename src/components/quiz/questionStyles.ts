@@ -29,25 +29,40 @@ const chosen = (color: string) => ({ borderColor: color, backgroundColor: `${col
 const prompts = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     questionSection: { flex: 1 },
-    puzzleContainer: { gap: spacing.md },
+    puzzleContainer: { flexGrow: 1, gap: spacing.spacing[5] },
     questionType: {
       ...typography.textStyles.h4,
       fontWeight: typography.fontWeight.semibold,
       color: colors.primary,
     },
+    // Takes the room that is left, so that the answers lie near the thumb.
     promptCard: {
+      flexGrow: 1,
+      maxHeight: 260,
+      justifyContent: 'center',
+      gap: spacing.sm,
       padding: spacing.spacing[5],
       borderRadius: spacing.borderRadius.md,
       backgroundColor: colors.background.secondary,
     },
     promptText: {
-      fontSize: typography.fontSize.xl,
-      lineHeight: typography.fontSize.xl * typography.lineHeight.normal,
+      fontSize: typography.fontSize['2xl'],
+      lineHeight: typography.fontSize['2xl'] * typography.lineHeight.normal,
       fontWeight: typography.fontWeight.medium,
+      textAlign: 'center',
       color: colors.text.primary,
     },
-    promptSubText: { ...typography.textStyles.body, color: colors.text.secondary },
-    hintText: { ...typography.textStyles.body, fontStyle: 'italic', color: colors.text.tertiary },
+    promptSubText: {
+      ...typography.textStyles.body,
+      textAlign: 'center',
+      color: colors.text.secondary,
+    },
+    hintText: {
+      ...typography.textStyles.body,
+      fontStyle: 'italic',
+      textAlign: 'center',
+      color: colors.text.tertiary,
+    },
     highlightWord: {
       fontWeight: typography.fontWeight.bold,
       color: colors.primary,
@@ -64,6 +79,9 @@ const prompts = ({ colors, spacing, typography }: Theme) =>
       borderRadius: spacing.borderRadius.md,
       color: colors.text.primary,
       backgroundColor: colors.card,
+      // Browsers would draw a second border.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
     },
     textInputFocused: { borderColor: colors.primary },
   });
@@ -74,7 +92,7 @@ const options = ({ colors, spacing, typography }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.spacing[3],
-      minHeight: 60,
+      minHeight: 64,
       paddingVertical: spacing.spacing[3],
       paddingHorizontal: spacing.md,
       borderWidth: 2,
@@ -219,9 +237,15 @@ const sound = ({ colors, spacing, typography, scale }: Theme) =>
 
 const pairs = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    pairsContainer: { flexDirection: 'row', gap: spacing.spacing[3] },
+    pairsContainer: {
+      flexGrow: 1,
+      maxHeight: 560,
+      flexDirection: 'row',
+      gap: spacing.spacing[3],
+    },
     pairsColumn: { flex: 1, gap: spacing.spacing[3] },
     pairItem: {
+      flexGrow: 1,
       minHeight: 64,
       alignItems: 'center',
       justifyContent: 'center',
@@ -235,8 +259,8 @@ const pairs = ({ colors, spacing, typography }: Theme) =>
     pairItemMatched: { ...chosen(colors.success), opacity: 0.5 },
     pairItemWrong: chosen(colors.error),
     pairItemText: {
-      fontSize: typography.fontSize.base,
-      lineHeight: typography.fontSize.base * typography.lineHeight.snug,
+      fontSize: typography.fontSize.lg,
+      lineHeight: typography.fontSize.lg * typography.lineHeight.snug,
       fontWeight: typography.fontWeight.medium,
       textAlign: 'center',
       color: colors.text.primary,

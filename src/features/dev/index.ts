@@ -4,5 +4,5 @@ export { ComingSoonScreen } from './ComingSoonScreen';
 
 export const dev = defineFeature({
   load: () => import('./screens'),
-  screens: ['KitGallery', 'SpeechBench'],
+  screens: ['KitGallery', 'QuizGallery', 'SpeechBench'],
 });

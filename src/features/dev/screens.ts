@@ -1,2 +1,3 @@
 export { SpeechBenchScreen } from './bench/SpeechBenchScreen';
 export { KitGalleryScreen } from './KitGalleryScreen';
+export { QuizGalleryScreen } from './QuizGalleryScreen';

@@ -4,6 +4,7 @@ import { OptionList } from './OptionList';
 import { QuestionFrame } from '../QuestionFrame';
 import { SkipQuestion } from '../SkipQuestion';
 import { SpeakerButton } from '../SpeakerButton';
+import { SpeakerStage } from '../SpeakerStage';
 import { useQuestionSpeech } from '../useQuestionSpeech';
 import type { QuestionViewProps } from '../viewProps';
 
@@ -15,7 +16,9 @@ export function ListenChoiceView({ question, ...answering }: QuestionViewProps<'
   const tts = useQuestionSpeech(speechId, audio);
   return (
     <QuestionFrame task={t('exercise.listenChoice.prompt')} styles={styles}>
-      <SpeakerButton tts={tts} id={speechId} text={audio} styles={styles} theme={theme} />
+      <SpeakerStage>
+        <SpeakerButton tts={tts} id={speechId} text={audio} styles={styles} theme={theme} />
+      </SpeakerStage>
       {tts.error && !isAnswered ? (
         <SkipQuestion reason={tts.error} onAnswer={onAnswer} theme={theme} />
       ) : null}

@@ -13,6 +13,7 @@ import { QuestionFrame } from '../QuestionFrame';
 import { SentenceAnswer } from './SentenceAnswer';
 import { SkipQuestion } from '../SkipQuestion';
 import { SpeakerButton } from '../SpeakerButton';
+import { SpeakerStage } from '../SpeakerStage';
 import { useQuestionSpeech } from '../useQuestionSpeech';
 import { useSentenceInput } from './useSentenceInput';
 import { useSubmit } from '../useSubmit';
@@ -43,7 +44,7 @@ export function DictationView({
   useSubmit(submitRef, submit);
   return (
     <QuestionFrame task={t('exercise.dictation.prompt')} styles={styles}>
-      <View style={SPEAKERS}>
+      <SpeakerStage>
         <SpeakerButton tts={tts} id={speechId} text={sentence} styles={styles} theme={theme} />
         <Tappable
           aria-label={t('listening.speed')}
@@ -52,7 +53,7 @@ export function DictationView({
         >
           <Icon name="slow-motion-video" size={20} color={theme.colors.text.secondary} />
         </Tappable>
-      </View>
+      </SpeakerStage>
       {tts.error && !isAnswered ? (
         <SkipQuestion reason={tts.error} onAnswer={onAnswer} theme={theme} />
       ) : null}
@@ -86,16 +87,11 @@ export function DictationView({
               </Text>
             ))}
           </View>
-          <Text style={[styles.promptSubText, { marginTop: 12 }]}>{sentenceCn}</Text>
+          <Text style={[styles.promptSubText, BELOW_WORDS]}>{sentenceCn}</Text>
         </AnswerFeedback>
       ) : null}
     </QuestionFrame>
   );
 }
 
-const SPEAKERS = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'center',
-  gap: 16,
-} as const;
+const BELOW_WORDS = { marginTop: 12, textAlign: 'left' } as const;
