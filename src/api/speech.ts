@@ -74,10 +74,11 @@ export const speechMethods = (http: Http, createForm: CreateForm) => ({
   getTTSVoices: (variant?: string) =>
     http.get<ApiResponse>(ENDPOINTS.TTS_VOICES, variant ? { params: { variant } } : {}),
   /** The bytes of an MP3 file. */
-  synthesizeSpeech: async (request: SpeechRequest) =>
+  synthesizeSpeech: async (request: SpeechRequest, metadata?: RequestMetadata) =>
     new Uint8Array(
       await http.post<ArrayBuffer>(ENDPOINTS.TTS_SYNTHESIZE, request, {
         responseType: 'arraybuffer',
+        metadata,
       }),
     ),
   translateText: (text: string, metadata?: RequestMetadata) =>

@@ -86,6 +86,35 @@ function saveAudioToCache(file: string, bytes: Uint8Array): void {
   writeCacheFile(file, bytes);
 }
 
+/** Sounds on their way into the cache before anybody has asked to hear them. */
+const comingSounds = new Map<string, Promise<void>>();
+
+/** Never fails: whoever then wants to hear the sound learns of it. */
+async function fetchAhead(file: string, fetchSound: () => Promise<Uint8Array>): Promise<void> {
+  if (hasCacheFile(file)) return;
+  let coming = comingSounds.get(file);
+  if (!coming) {
+    coming = fetchSound()
+      .then((bytes) => saveAudioToCache(file, bytes))
+      .finally(() => comingSounds.delete(file));
+    comingSounds.set(file, coming);
+  }
+  await coming.catch(() => {});
+}
+
+/** Has a text's sound ready in the cache before a speaker is asked for it; without a network it stays silent. */
+export const fetchSpeechAhead = (text: string, voice: string, phonemeIpa?: string): Promise<void> =>
+  fetchAhead(getTTSCacheFile(text, voice, phonemeIpa), () =>
+    apiClient.synthesizeSpeech(
+      { text, voice, format: 'mp3', ...(phonemeIpa && { phonemeIpa }) },
+      { skipErrorToast: true },
+    ),
+  );
+
+/** The same for the sound at a web address. */
+export const fetchUrlAhead = (url: string): Promise<void> =>
+  fetchAhead(getUrlCacheFile(url), () => download(url));
+
 /** Within its last second, or its last tenth when it is shorter than 10 s, a halted sound has ended. */
 const isNearEnd = ({ position, duration }: PlayerStatus): boolean =>
   duration > 0 && position >= Math.max(duration - 1, 0.9 * duration);
@@ -209,9 +238,10 @@ export function createTTS() {
     try {
       mine.isFromCache = isCached();
       if (!mine.isFromCache) {
-        const bytes = await mine.fetchSound();
+        const coming = comingSounds.get(mine.file);
+        const bytes = coming ? await coming : await mine.fetchSound();
         if (current !== mine) return;
-        saveAudioToCache(mine.file, bytes);
+        if (bytes) saveAudioToCache(mine.file, bytes);
       }
       playFromCache(mine);
     } catch (error) {

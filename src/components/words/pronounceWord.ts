@@ -1,4 +1,4 @@
-import type { TTS } from '@/audio';
+import { fetchSpeechAhead, fetchUrlAhead, type TTS } from '@/audio';
 import { SYSTEM_VOICE } from '@/data/conversationOptions';
 import type { LocalWord } from '@/database';
 
@@ -25,4 +25,10 @@ export function preparePronunciation(tts: TTS, word: LocalWord, accent: Accent):
   const { url, phonetic } = getSource(word, accent);
   if (url) tts.prepareUrl(url);
   else tts.prepare(word.word, SYSTEM_VOICE.EN, phonetic);
+}
+
+/** Gets the word's sound onto the device before it is asked for; without a network nothing happens. */
+export function fetchPronunciation(word: LocalWord, accent: Accent): Promise<void> {
+  const { url, phonetic } = getSource(word, accent);
+  return url ? fetchUrlAhead(url) : fetchSpeechAhead(word.word, SYSTEM_VOICE.EN, phonetic);
 }

@@ -214,6 +214,7 @@ export const wordCard: SameKeys<typeof zh.wordCard> = {
   known: 'I know it',
   practice: 'Practice',
   swipeHint: 'Swipe up for next',
+  explain: 'Explain this word',
   addFavorite: 'Add to favorites',
   removeFavorite: 'Remove from favorites',
 };

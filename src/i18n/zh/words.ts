@@ -211,6 +211,7 @@ export const wordCard = {
   known: '认识',
   practice: '开始练习',
   swipeHint: '上滑下一个',
+  explain: '讲解这个词',
   addFavorite: '收藏单词',
   removeFavorite: '取消收藏',
 } as const;

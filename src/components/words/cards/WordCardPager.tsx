@@ -1,0 +1,119 @@
+import { memo, useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import type { WordWithProgress } from '@/database';
+import { useI18n } from '@/i18n';
+import type { WordId } from '@/ids';
+import { useTheme } from '@/theme';
+
+import { useCardPager } from './useCardPager';
+import { WordCard, type WordCardProps } from './WordCard';
+
+interface WordCardPagerProps {
+  /** May grow at its end while the learner pages; `progress` of a word may change. */
+  words: readonly WordWithProgress[];
+  /** Where the pager stands when it appears. */
+  initialIndex?: number;
+  /** The learner has come to another card. */
+  onIndexChange?(index: number): void;
+  favoritedIds: ReadonlySet<WordId>;
+  practiceLabel: string;
+  onPractice(word: WordWithProgress): void;
+  /** The word is known and shall not be taught. */
+  onSkip(word: WordWithProgress): void;
+  onFavoriteChange(wordId: WordId, isFavorited: boolean): void;
+  onClose(): void;
+}
+
+/** Cards kept on each side of the current one. */
+const NEIGHBOURS = 2;
+
+/** Words as cards to learn, one a page; a swipe brings the next. It fills the room that it's given. */
+export function WordCardPager({
+  words,
+  initialIndex = 0,
+  onIndexChange,
+  ...actions
+}: WordCardPagerProps) {
+  const pager = useCardPager({ count: words.length, initialIndex, onIndexChange });
+  const { currentIndex, cardHeight, isScrolling } = pager;
+  // Far cards come and go when the phone has time for it; at first there are only the card and the next one.
+  const centre = useDeferredValue(currentIndex);
+  const neighbours = useDeferredValue(NEIGHBOURS, 0);
+  const first = Math.max(0, Math.min(centre - neighbours, currentIndex));
+  const end = Math.max(centre + Math.max(1, neighbours), currentIndex) + 1;
+  return (
+    <View style={styles.window} onLayout={pager.handleLayout}>
+      <GestureDetector gesture={pager.gesture}>
+        <Animated.View style={[{ height: cardHeight * words.length }, pager.pileStyle]}>
+          {words.slice(first, end).map((word, offset) => {
+            const index = first + offset;
+            const isActive = index === currentIndex;
+            return (
+              <Page
+                key={word.id}
+                {...actions}
+                word={word}
+                top={index * cardHeight}
+                cardHeight={cardHeight}
+                isActive={isActive}
+                isScrolling={isActive && isScrolling}
+                isFavorited={actions.favoritedIds.has(word.id)}
+                onNext={pager.handleNext}
+                onFlipChange={pager.handleFlipChange}
+                onKnownAnimatingChange={pager.handleKnownAnimatingChange}
+              />
+            );
+          })}
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+}
+
+interface PageProps
+  extends
+    Pick<WordCardPagerProps, 'practiceLabel' | 'onPractice' | 'onSkip'>,
+    Pick<
+      WordCardProps,
+      | 'word'
+      | 'cardHeight'
+      | 'isActive'
+      | 'isScrolling'
+      | 'onNext'
+      | 'onFlipChange'
+      | 'onKnownAnimatingChange'
+      | 'onFavoriteChange'
+      | 'onClose'
+    > {
+  top: number;
+  isFavorited: boolean;
+}
+
+/** Drawn anew only when something of its own has changed, not whenever another card moves. */
+const Page = memo(function Page({ top, isFavorited, onPractice, onSkip, ...card }: PageProps) {
+  const { theme } = useTheme();
+  const { t } = useI18n();
+  const { word } = card;
+  return (
+    <View style={[styles.page, { top }]}>
+      <WordCard
+        {...card}
+        theme={theme}
+        onEnterPractice={() => onPractice(word)}
+        onMarkKnown={() => onPractice(word)}
+        onSkip={() => onSkip(word)}
+        initialFavorited={isFavorited}
+        knownLabel={t('words.masteredStatus')}
+        knownHint={t('words.markMasteredDesc')}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  page: { position: 'absolute', left: 0, right: 0 },
+});

@@ -1,0 +1,138 @@
+import { StyleSheet } from 'react-native';
+
+import type { Theme } from '@/theme';
+
+/** Below this height a card has no room to spare. */
+const ROOMY_HEIGHT = 640;
+
+/** The one style table of a word card and its two faces. */
+export const createStyles = ({ colors, spacing, typography }: Theme, cardHeight: number) => {
+  const isRoomy = cardHeight >= ROOMY_HEIGHT;
+  const { fontSize, fontWeight, lineHeight, textStyles } = typography;
+  return StyleSheet.create({
+    page: { height: cardHeight, paddingBottom: spacing.sm },
+    topRow: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.xs },
+    badge: { flex: 1, alignItems: 'flex-end', paddingRight: spacing.md },
+
+    faces: { flex: 1, marginHorizontal: spacing.md },
+    face: {
+      ...StyleSheet.absoluteFill,
+      overflow: 'hidden',
+      borderWidth: 1,
+      borderColor: colors.border.light,
+      borderRadius: spacing.borderRadius.xl,
+      backgroundColor: colors.card,
+      backfaceVisibility: 'hidden',
+    },
+    front: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'space-evenly',
+      padding: spacing.md,
+    },
+    headword: { alignSelf: 'stretch', alignItems: 'center', gap: spacing.xs },
+    word: {
+      maxWidth: '100%',
+      fontSize: isRoomy ? fontSize['5xl'] : fontSize['4xl'],
+      lineHeight: (isRoomy ? fontSize['5xl'] : fontSize['4xl']) * lineHeight.snug,
+      fontWeight: fontWeight.bold,
+      textAlign: 'center',
+      color: colors.text.primary,
+    },
+    phonetics: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'center',
+      columnGap: spacing.md,
+    },
+    phonetic: { ...textStyles.body, color: colors.text.secondary },
+    accent: { ...textStyles.caption, color: colors.text.tertiary },
+    mainMeaning: { alignSelf: 'stretch', gap: spacing.sm },
+    meaningCn: {
+      fontSize: isRoomy ? fontSize['2xl'] : fontSize.xl,
+      lineHeight: (isRoomy ? fontSize['2xl'] : fontSize.xl) * lineHeight.snug,
+      fontWeight: fontWeight.semibold,
+      textAlign: 'center',
+      color: colors.text.primary,
+    },
+    meaningEn: { ...textStyles.body, textAlign: 'center', color: colors.text.secondary },
+    tags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+    hint: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+    hintText: { ...textStyles.caption, color: colors.text.tertiary },
+
+    backHeader: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing.xs },
+    backWord: {
+      ...textStyles.h3,
+      flex: 1,
+      fontWeight: fontWeight.bold,
+      textAlign: 'center',
+      color: colors.text.primary,
+    },
+    lesson: { width: 48, alignItems: 'center', marginRight: spacing.xs },
+    sections: { padding: spacing.md, paddingTop: spacing.xs, gap: spacing.lg },
+    section: { gap: spacing.sm },
+    sectionTitle: {
+      ...textStyles.caption,
+      fontWeight: fontWeight.semibold,
+      color: colors.primary,
+    },
+    block: {
+      gap: spacing.xs,
+      padding: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.base,
+      backgroundColor: colors.background.secondary,
+    },
+    part: { flexDirection: 'row', gap: spacing.sm },
+    partName: {
+      ...textStyles.caption,
+      lineHeight: textStyles.body.lineHeight,
+      color: colors.text.tertiary,
+    },
+    strong: {
+      ...textStyles.body,
+      flexShrink: 1,
+      fontWeight: fontWeight.semibold,
+      color: colors.text.primary,
+    },
+    pos: { fontWeight: fontWeight.normal, fontStyle: 'italic', color: colors.primary },
+    small: { ...textStyles.caption, color: colors.text.secondary },
+    example: {
+      gap: 2,
+      marginTop: spacing.xs,
+      paddingTop: spacing.sm,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.border.dark,
+    },
+    exampleEn: { ...textStyles.caption, fontStyle: 'italic', color: colors.text.primary },
+    error: { ...textStyles.caption, textAlign: 'center', color: colors.error },
+
+    bottom: { paddingHorizontal: spacing.md, paddingTop: spacing.md, gap: spacing.xs },
+    buttons: { flexDirection: 'row', gap: spacing.spacing[3] },
+    half: { flex: 1, flexBasis: 0 },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 6,
+      minHeight: 52,
+      paddingHorizontal: spacing.sm,
+      borderRadius: spacing.borderRadius.md,
+    },
+    knownButton: { borderWidth: 1.5 },
+    iconSlot: { width: 20, height: 20 },
+    practiceButton: { backgroundColor: colors.primary },
+    buttonText: { fontSize: fontSize.base, fontWeight: fontWeight.semibold, flexShrink: 1 },
+    practiceText: { color: colors.text.inverse },
+    disabled: { opacity: 0.5 },
+    knownHint: { ...textStyles.small, textAlign: 'center', color: colors.text.tertiary },
+    swipeHint: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.xs,
+      minHeight: isRoomy ? 40 : 32,
+    },
+  });
+};
+
+export type WordCardStyles = ReturnType<typeof createStyles>;
