@@ -13,6 +13,7 @@ import {
   runWriteTransaction,
   runWriteEach,
 } from './query';
+import { storePulled } from './storePulled';
 
 /** What a learner did on one local day. */
 export interface DailyStats extends DailyCounts {
@@ -158,22 +159,21 @@ export function insertDailyStatsFromServer(
   userId: UserId,
   days: readonly ServerDailyStats[],
 ): Promise<number> {
-  return runWriteEach(
-    `INSERT INTO daily_stats (id, user_id, date, ${DAY_COUNTERS.join(', ')}, updated_at, synced_at)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO NOTHING`,
-    days.map((day) => [
-      dayId(userId, day.date),
-      userId,
-      day.date,
-      day.learnedCount,
-      day.masteredCount,
-      day.reviewedCount,
-      day.grammarPracticedCount ?? 0,
-      day.grammarMasteredCount ?? 0,
-      day.phonemePracticedCount ?? 0,
-      day.updatedAt,
-      day.updatedAt,
-    ]),
+  return storePulled(
+    'daily_stats',
+    userId,
+    days.map((day) => ({
+      id: dayId(userId, day.date),
+      date: day.date,
+      learned_count: day.learnedCount,
+      mastered_count: day.masteredCount,
+      reviewed_count: day.reviewedCount,
+      grammar_practiced_count: day.grammarPracticedCount ?? 0,
+      grammar_mastered_count: day.grammarMasteredCount ?? 0,
+      phoneme_practiced_count: day.phonemePracticedCount ?? 0,
+      updated_at: day.updatedAt,
+      synced_at: day.updatedAt,
+    })),
   );
 }
 

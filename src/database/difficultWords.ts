@@ -19,7 +19,7 @@ import {
   rowToDifficultWord,
   rowToDifficultWordDetail,
 } from './rowMappers';
-import { isUnsent } from './unsentChanges';
+import { isSent, storePulled } from './storePulled';
 
 /** Right answers in a row that take a word off the list. */
 const CORRECT_TO_LEAVE = 3;
@@ -170,15 +170,11 @@ export function upsertDifficultFromServer(
   userId: UserId,
   items: readonly ServerDifficultWord[],
 ): Promise<number> {
-  return writeFromServer(
-    userId,
-    items,
-    `WHERE NOT ${isUnsent('difficult')}
-     ON CONFLICT (word_id, user_id) DO UPDATE SET wrong_count = excluded.wrong_count,
-       correct_count = excluded.correct_count, last_wrong_at = excluded.last_wrong_at,
-       synced_at = excluded.synced_at
-     WHERE difficult_words.synced_at IS NOT NULL`,
-  );
+  return storePulled('difficult_words', userId, toRows(userId, items), {
+    condition: isSent('difficult', 'word_id'),
+    onConflict: `(word_id, user_id) DO UPDATE SET ${TAKE_COUNTS}
+      WHERE difficult_words.synced_at IS NOT NULL`,
+  });
 }
 
 /** Unlike a merge, it also replaces words answered here. */
@@ -186,35 +182,23 @@ export async function importDifficultWords(
   items: readonly ServerDifficultWord[],
   userId: UserId,
 ): Promise<void> {
-  await writeFromServer(
-    userId,
-    items,
-    `WHERE TRUE
-     ON CONFLICT (word_id, user_id) DO UPDATE SET wrong_count = excluded.wrong_count,
-       correct_count = excluded.correct_count, last_wrong_at = excluded.last_wrong_at,
-       created_at = excluded.created_at, synced_at = excluded.synced_at`,
-  );
+  await storePulled('difficult_words', userId, toRows(userId, items), {
+    onConflict: `(word_id, user_id) DO UPDATE SET ${TAKE_COUNTS}, created_at = excluded.created_at`,
+  });
 }
 
-function writeFromServer(
-  userId: UserId,
-  items: readonly ServerDifficultWord[],
-  condition: string,
-): Promise<number> {
-  const now = Date.now();
-  return runWriteEach(
-    `INSERT INTO difficult_words
-         (id, word_id, user_id, wrong_count, correct_count, last_wrong_at, created_at, synced_at)
-       SELECT ?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8 ${condition}`,
-    items.map((item) => [
-      difficultId(item.wordId, userId),
-      item.wordId,
-      userId,
-      item.wrongCount,
-      item.correctCount,
-      item.lastWrongAt,
-      item.createdAt,
-      now,
-    ]),
-  );
+const TAKE_COUNTS = `wrong_count = excluded.wrong_count, correct_count = excluded.correct_count,
+  last_wrong_at = excluded.last_wrong_at, synced_at = excluded.synced_at`;
+
+function toRows(userId: UserId, items: readonly ServerDifficultWord[]) {
+  const syncedAt = Date.now();
+  return items.map((item) => ({
+    id: difficultId(item.wordId, userId),
+    word_id: item.wordId,
+    wrong_count: item.wrongCount,
+    correct_count: item.correctCount,
+    last_wrong_at: item.lastWrongAt,
+    created_at: item.createdAt,
+    synced_at: syncedAt,
+  }));
 }

@@ -12,7 +12,7 @@ import {
 } from './query';
 import type { FavoriteWord, LocalWord } from './records';
 import { type FavoriteRow, rowToFavorite, rowToLocalWord, type WordRow } from './rowMappers';
-import { isUnsent } from './unsentChanges';
+import { isSent, storePulled } from './storePulled';
 
 /** The same on every device, so that no favourite can stand twice. */
 const favoriteId = (wordId: WordId, userId: UserId) => `fav_${wordId}_${userId}`;
@@ -113,17 +113,17 @@ export function upsertFavoritesFromServer(
   userId: UserId,
   items: readonly ServerFavorite[],
 ): Promise<number> {
-  const now = Date.now();
-  return runWriteEach(
-    `INSERT OR IGNORE INTO favorite_words (id, word_id, user_id, created_at, synced_at)
-       SELECT ?1, ?2, ?3, ?4, ?5 WHERE NOT ${isUnsent('favorite')}`,
-    items.map(({ wordId, createdAt }) => [
-      favoriteId(wordId, userId),
-      wordId,
-      userId,
-      createdAt,
-      now,
-    ]),
+  const syncedAt = Date.now();
+  return storePulled(
+    'favorite_words',
+    userId,
+    items.map(({ wordId, createdAt }) => ({
+      id: favoriteId(wordId, userId),
+      word_id: wordId,
+      created_at: createdAt,
+      synced_at: syncedAt,
+    })),
+    { condition: isSent('favorite', 'word_id') },
   );
 }
 

@@ -1,19 +1,13 @@
 import type { SyncedEvent } from '@/api';
 import type { UserId, WordId } from '@/ids';
-import type { Execute, SqlValue } from '@/platform/sqlite/types';
+import type { Execute } from '@/platform/sqlite/types';
 
 import { type DailyStats, type DayCounter, incrementDailyStats, readDays } from './dailyStats';
 import { getDatabase } from './databaseManager';
-import {
-  placeholders,
-  readCount,
-  readRows,
-  runWrite,
-  runWriteTransaction,
-  runWriteEach,
-} from './query';
+import { placeholders, readCount, readRows, runWrite, runWriteTransaction } from './query';
 import type { LocalWord } from './records';
 import { rowToLocalWord, type WordRow } from './rowMappers';
+import { storePulled } from './storePulled';
 
 export type LearningEventType =
   'word_learned' | 'word_mastered' | 'word_reviewed' | 'grammar_practiced' | 'grammar_mastered';
@@ -50,21 +44,20 @@ interface EventRow {
   synced_at: number | null;
 }
 
-/** At most one event of a kind for an entity, whatever its day: a further one is passed over. */
-const INSERT_EVENT = `INSERT INTO learning_events (id, user_id, event_type, entity_type, entity_id, quantity,
-    event_date, event_time, sync_status, synced_at)
-  VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT DO NOTHING`;
-
-/** False when the user has such an event of that entity already. Only for use inside a write task. */
+/**
+ * False when the user has such an event of that entity already: there is at most one of a kind, whatever its day.
+ * Only for use inside a write task.
+ */
 export async function insertLearningEvent(
   execute: Execute,
   event: NewLearningEvent,
 ): Promise<boolean> {
-  const { rowsAffected } = await execute(INSERT_EVENT, [
-    ...toValues(event.userId, event),
-    'pending',
-    null,
-  ]);
+  const row = { ...toRow(event), user_id: event.userId };
+  const { rowsAffected } = await execute(
+    `INSERT INTO learning_events (${Object.keys(row).join(', ')})
+     VALUES (${placeholders(Object.keys(row))}) ON CONFLICT DO NOTHING`,
+    Object.values(row),
+  );
   return rowsAffected > 0;
 }
 
@@ -188,25 +181,23 @@ export function insertEventsFromServer(
   userId: UserId,
   events: readonly SyncedEvent[],
 ): Promise<number> {
-  const now = Date.now();
-  return runWriteEach(
-    INSERT_EVENT,
-    events.map((event) => [...toValues(userId, event), 'synced', now]),
+  const synced = { sync_status: 'synced', synced_at: Date.now() };
+  return storePulled(
+    'learning_events',
+    userId,
+    events.map((event) => ({ ...toRow(event), ...synced })),
   );
 }
 
-function toValues(userId: UserId, event: SyncedEvent | NewLearningEvent): SqlValue[] {
-  return [
-    event.id,
-    userId,
-    event.eventType,
-    event.entityType,
-    event.entityId,
-    event.quantity,
-    event.eventDate,
-    event.eventTime,
-  ].map((value) => value ?? null);
-}
+const toRow = (event: SyncedEvent | NewLearningEvent) => ({
+  id: event.id,
+  event_type: event.eventType,
+  entity_type: event.entityType,
+  entity_id: event.entityId,
+  quantity: event.quantity,
+  event_date: event.eventDate,
+  event_time: event.eventTime,
+});
 
 function toEventRow(row: EventRow): LearningEvent {
   return {

@@ -112,7 +112,7 @@ test('takes from the server only what holds more practice, or as much and is new
 
   const other = { ...item, phonemeSymbol: 'ð' };
   const wrong = { ...item, phonemeSymbol: 'ʃ', masteryLevel: 'expert' };
-  await expect(upsertPhonemeProgressFromServer(USER, [other, wrong])).rejects.toThrow('CHECK');
+  expect(await upsertPhonemeProgressFromServer(USER, [wrong, other])).toBe(1);
   expect([...(await getAllPhonemeProgress(USER)).keys()].sort()).toEqual(['ð', 'θ']);
 });
 

@@ -1,8 +1,8 @@
 import type { SyncedPhonemeProgress } from '@/api';
 import type { UserId } from '@/ids';
-import type { SqlValue } from '@/platform/sqlite/types';
 
-import { readFirst, readRows, runWriteEach, runWriteTransaction } from './query';
+import { placeholders, readFirst, readRows, runWriteEach, runWriteTransaction } from './query';
+import { storePulled } from './storePulled';
 
 export type MasteryLevel = 'none' | 'beginner' | 'intermediate' | 'advanced' | 'mastered';
 
@@ -57,11 +57,8 @@ const NO_PROGRESS: RunTotals & { updatedAt: number } = {
   updatedAt: 0,
 };
 
-const UPSERT_PROGRESS = `INSERT INTO phoneme_progress (id, user_id, phoneme_symbol, practice_count,
-    total_word_count, avg_score, best_score, last_score, mastery_level, listen_correct_count,
-    listen_total_count, last_practiced_at, updated_at, synced_at)
-  VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)
-  ON CONFLICT (user_id, phoneme_symbol) DO UPDATE SET practice_count = excluded.practice_count,
+/** Of two records of a phoneme the one with more practice holds, and of equals the newer one. */
+const TAKE_MORE = `(user_id, phoneme_symbol) DO UPDATE SET practice_count = excluded.practice_count,
     total_word_count = excluded.total_word_count, avg_score = excluded.avg_score,
     best_score = excluded.best_score, last_score = excluded.last_score,
     mastery_level = excluded.mastery_level, listen_correct_count = excluded.listen_correct_count,
@@ -112,7 +109,12 @@ export function savePhonemeSessionResult(
       lastPracticedAt: now,
       updatedAt: now,
     };
-    await execute(UPSERT_PROGRESS, toValues(userId, progress, null));
+    const row = { ...toRow(userId, progress, null), user_id: userId };
+    await execute(
+      `INSERT INTO phoneme_progress (${Object.keys(row).join(', ')})
+       VALUES (${placeholders(Object.keys(row))}) ON CONFLICT ${TAKE_MORE}`,
+      Object.values(row),
+    );
   });
 }
 
@@ -177,34 +179,25 @@ export function upsertPhonemeProgressFromServer(
   userId: UserId,
   items: readonly SyncedPhonemeProgress[],
 ): Promise<number> {
-  return runWriteEach(
-    UPSERT_PROGRESS,
-    items.map((item) => toValues(userId, item, item.updatedAt)),
-  );
+  const rows = items.map((item) => toRow(userId, item, item.updatedAt));
+  return storePulled('phoneme_progress', userId, rows, { onConflict: TAKE_MORE });
 }
 
-function toValues(
-  userId: UserId,
-  progress: SyncedPhonemeProgress,
-  syncedAt: number | null,
-): SqlValue[] {
-  return [
-    progressId(userId, progress.phonemeSymbol),
-    userId,
-    progress.phonemeSymbol,
-    progress.practiceCount,
-    progress.totalWordCount,
-    progress.avgScore,
-    progress.bestScore,
-    progress.lastScore,
-    progress.masteryLevel,
-    progress.listenCorrectCount,
-    progress.listenTotalCount,
-    progress.lastPracticedAt,
-    progress.updatedAt,
-    syncedAt,
-  ];
-}
+const toRow = (userId: UserId, progress: SyncedPhonemeProgress, syncedAt: number | null) => ({
+  id: progressId(userId, progress.phonemeSymbol),
+  phoneme_symbol: progress.phonemeSymbol,
+  practice_count: progress.practiceCount,
+  total_word_count: progress.totalWordCount,
+  avg_score: progress.avgScore,
+  best_score: progress.bestScore,
+  last_score: progress.lastScore,
+  mastery_level: progress.masteryLevel,
+  listen_correct_count: progress.listenCorrectCount,
+  listen_total_count: progress.listenTotalCount,
+  last_practiced_at: progress.lastPracticedAt,
+  updated_at: progress.updatedAt,
+  synced_at: syncedAt,
+});
 
 function rowToPhonemeProgress(row: PhonemeProgressRow): PhonemeProgress {
   return {

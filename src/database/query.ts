@@ -50,31 +50,12 @@ export function runWriteTransaction<T>(work: (execute: Execute) => Promise<T>): 
   return runSerialWrite(async () => (await getDatabase()).transaction(work));
 }
 
-/**
- * Applies items in order, as one task. Those before a failing one stay, then the failure is passed on.
- * `apply` gives the number of rows changed; the sum is the result.
- */
-export async function writeEach<T>(
-  items: readonly T[],
-  apply: (execute: Execute, item: T) => Promise<number>,
-): Promise<number> {
-  if (items.length === 0) return 0;
-  const outcome = await runWriteTransaction(async (execute) => {
-    let changed = 0;
-    try {
-      for (const item of items) changed += await apply(execute, item);
-    } catch (error) {
-      return { error }; // a thrown error would take the earlier items back
-    }
-    return { changed };
+/** One statement for each set of values, in order, as one task: all of them or none. */
+export async function runWriteEach(sql: string, rows: readonly SqlValue[][]): Promise<void> {
+  if (rows.length === 0) return;
+  await runWriteTransaction(async (execute) => {
+    for (const params of rows) await execute(sql, params);
   });
-  if ('error' in outcome) throw outcome.error;
-  return outcome.changed;
-}
-
-/** One statement for each set of values, in order, as `writeEach` does. */
-export function runWriteEach(sql: string, rows: readonly SqlValue[][]): Promise<number> {
-  return writeEach(rows, async (execute, params) => (await execute(sql, params)).rowsAffected);
 }
 
 /** "?, ?, ?" for a list of bound values. */

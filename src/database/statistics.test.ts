@@ -169,9 +169,9 @@ test("keeps this device's events and days when the server has others", async () 
   expect(await statistics.getPendingEventsCount(USER)).toBe(1);
 
   const broken = { ...event, id: 's4', entityId: 'w4', eventTime: null as unknown as number };
-  const withBroken = [{ ...event, id: 's3', entityId: 'w3' }, broken];
-  await expect(statistics.upsertEventsFromServer(USER, withBroken)).rejects.toThrow('event_time');
-  expect(await statistics.getEventsForDate(USER, MIDNIGHT)).toEqual(['w1', 'w2', 'w3']); // what came before it stays
+  const withBroken = [broken, { ...event, id: 's3', entityId: 'w3' }];
+  expect(await statistics.upsertEventsFromServer(USER, withBroken)).toBe(1);
+  expect(await statistics.getEventsForDate(USER, MIDNIGHT)).toEqual(['w1', 'w2', 'w3']);
 });
 
 describe('the words of a day', () => {

@@ -9,18 +9,14 @@ import {
   readLastSyncTime,
   readRows,
   runWrite,
-  runWriteTransaction,
 } from './query';
 import type { VocabTestRecord } from './records';
 import { rowToVocabTestRecord, type VocabTestRow } from './rowMappers';
+import { storePulled } from './storePulled';
 import { findVocabularyLevel } from './vocabularyLevels';
 
 /** More than a learner looks at; a pull from the server prunes down to it. */
 const MAX_RESULTS = 500;
-
-const INSERT_RESULT = `vocabulary_test_results (id, user_id, estimated_vocabulary, total_questions,
-  correct_count, duration, level, level_description, confidence_lower, confidence_upper, event_time,
-  sync_status, synced_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`;
 
 /** The outcome of one adaptive test. */
 export interface CATResult {
@@ -74,9 +70,11 @@ export async function saveVocabularyTestResult(
     syncStatus: 'pending',
     syncedAt: null,
   };
+  const row = { ...toRow(record), user_id: userId };
   await runWrite(
-    `INSERT INTO ${INSERT_RESULT}`,
-    [...toValues(userId, record), 'pending', null],
+    `INSERT INTO vocabulary_test_results (${Object.keys(row).join(', ')})
+     VALUES (${placeholders(Object.keys(row))})`,
+    Object.values(row),
     alongside?.(record),
   );
   return record;
@@ -114,40 +112,27 @@ export async function insertVocabularyTestsFromServer(
   tests: readonly SyncedVocabularyTest[],
 ): Promise<number> {
   if (tests.length === 0) return 0;
-  const now = Date.now();
-  return runWriteTransaction(async (execute) => {
-    let inserted = 0;
-    for (const test of tests) {
-      // Also passes over an item that lacks a value.
-      const { rowsAffected } = await execute(`INSERT OR IGNORE INTO ${INSERT_RESULT}`, [
-        ...toValues(userId, test),
-        'synced',
-        now,
-      ]);
-      inserted += rowsAffected;
-    }
-    await execute(
-      `DELETE FROM vocabulary_test_results WHERE id IN (
-         SELECT id FROM vocabulary_test_results WHERE user_id = ?
-         ORDER BY event_time DESC LIMIT -1 OFFSET ?)`,
-      [userId, MAX_RESULTS],
-    );
-    return inserted;
-  });
+  const synced = { sync_status: 'synced', synced_at: Date.now() };
+  const rows = tests.map((test) => ({ ...toRow(test), ...synced }));
+  const inserted = await storePulled('vocabulary_test_results', userId, rows);
+  await runWrite(
+    `DELETE FROM vocabulary_test_results WHERE id IN (
+       SELECT id FROM vocabulary_test_results WHERE user_id = ?
+       ORDER BY event_time DESC LIMIT -1 OFFSET ?)`,
+    [userId, MAX_RESULTS],
+  );
+  return inserted;
 }
 
-function toValues(userId: UserId, test: SyncedVocabularyTest) {
-  return [
-    test.id,
-    userId,
-    test.estimatedVocabulary,
-    test.totalQuestions,
-    test.correctCount,
-    test.duration,
-    test.level,
-    test.levelDescription,
-    test.confidenceLower,
-    test.confidenceUpper,
-    test.eventTime,
-  ].map((value) => value ?? null);
-}
+const toRow = (test: SyncedVocabularyTest) => ({
+  id: test.id,
+  estimated_vocabulary: test.estimatedVocabulary,
+  total_questions: test.totalQuestions,
+  correct_count: test.correctCount,
+  duration: test.duration,
+  level: test.level,
+  level_description: test.levelDescription,
+  confidence_lower: test.confidenceLower,
+  confidence_upper: test.confidenceUpper,
+  event_time: test.eventTime,
+});

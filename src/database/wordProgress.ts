@@ -15,7 +15,7 @@ import {
 } from './query';
 import type { LocalProgress, WordStatus } from './records';
 import { type ProgressRow, rowToLocalProgress } from './rowMappers';
-import { isUnsent } from './unsentChanges';
+import { isSent, storePulled } from './storePulled';
 import { getWordCountByTags } from './wordLists';
 
 export interface ProgressChanges {
@@ -209,26 +209,26 @@ export function upsertWordProgressFromServer(
   userId: UserId,
   items: readonly ServerWordProgress[],
 ): Promise<number> {
-  const now = Date.now();
-  return runWriteEach(
-    `INSERT INTO word_progress
-         (id, word_id, user_id, status, learned_at, mastered_at, synced_at, updated_at, is_skipped)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)
-       ON CONFLICT (word_id, user_id) DO UPDATE SET status = excluded.status,
-         learned_at = excluded.learned_at, mastered_at = excluded.mastered_at,
-         synced_at = excluded.synced_at, updated_at = excluded.updated_at,
-         is_skipped = excluded.is_skipped
-       WHERE excluded.status = 'mastered' OR NOT ${isUnsent('progress')}`,
-    items.map((item) => [
-      item.id,
-      item.wordId,
-      userId,
-      item.status,
-      item.learnedAt,
-      item.masteredAt,
-      now,
-      item.updatedAt,
-      item.isSkipped ? 1 : 0,
-    ]),
+  const syncedAt = Date.now();
+  return storePulled(
+    'word_progress',
+    userId,
+    items.map((item) => ({
+      id: item.id,
+      word_id: item.wordId,
+      status: item.status,
+      learned_at: item.learnedAt,
+      mastered_at: item.masteredAt,
+      synced_at: syncedAt,
+      updated_at: item.updatedAt,
+      is_skipped: item.isSkipped ? 1 : 0,
+    })),
+    {
+      condition: `status = 'mastered' OR ${isSent('progress', 'word_id')}`,
+      onConflict: `(word_id, user_id) DO UPDATE SET status = excluded.status,
+        learned_at = excluded.learned_at, mastered_at = excluded.mastered_at,
+        synced_at = excluded.synced_at, updated_at = excluded.updated_at,
+        is_skipped = excluded.is_skipped`,
+    },
   );
 }

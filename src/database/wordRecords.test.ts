@@ -138,15 +138,15 @@ describe('word progress', () => {
     expect(await getWordProgressLastSyncTime(anna)).toBe(5000);
   });
 
-  test('a pull that fails half-way keeps what came before, and later writes go on', async () => {
-    const pull = upsertWordProgressFromServer(anna, [
+  test('an item that fits no row keeps the others from nothing', async () => {
+    const taken = await upsertWordProgressFromServer(anna, [
       fromServer('one', 'learned', 1),
       fromServer('two', 'lost' as WordStatus, 1),
       fromServer('three', 'learned', 1),
     ]);
-    await expect(pull).rejects.toThrow(/CHECK/);
-    expect([...(await getWordProgressBatch(anna, [one, two, three])).keys()]).toEqual([one]);
-    expect(await markWordAsLearned(anna, two, null)).toBe(true);
+    expect(taken).toBe(2);
+    const progress = await getWordProgressBatch(anna, [one, two, three]);
+    expect(new Set(progress.keys())).toEqual(new Set([one, three]));
   });
 
   test('a word changed while it was sent still waits', async () => {

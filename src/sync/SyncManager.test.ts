@@ -134,6 +134,18 @@ test.each([
   }
 });
 
+test('whoever learned a lot offline needs one pass to send it', async () => {
+  for (let i = 0; i < 60; i++) {
+    await enqueueOutbox(anna, 'word_learned', { wordId: wordId(`w${i}`) });
+    await recordWordLearned(anna, wordId(`w${i}`));
+  }
+  await manager.triggerPush();
+  expect(server.requests.list(ENDPOINTS.WORDS_PROGRESS_LEARNED)).toHaveLength(60);
+  expect(
+    server.requests.list(ENDPOINTS.STATS_PUSH).map(({ body }) => (body.events as []).length),
+  ).toEqual([50, 10]);
+});
+
 test('events go with the counters of their days, which then go once more alone', async () => {
   await recordWordLearned(anna, wordId('a'));
   server.faults.add({ path: ENDPOINTS.STATS_PUSH, kind: 'unsuccessful' });

@@ -3,7 +3,7 @@ import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 
 import { isConnected, onReturn } from './device';
-import { renewAttempts } from './outbox';
+import { OUTBOX_BATCH, renewAttempts } from './outbox';
 import { processOutbox } from './outboxProcessor';
 import { SYNCERS } from './syncers';
 import type { CreateSessionSync, SessionSync, Syncer } from './types';
@@ -164,7 +164,9 @@ export class SyncManager implements SessionSync {
     }
     if (this.stopped) return;
     try {
-      await processOutbox(this.userId, this.mayGoOn);
+      let delivered: number;
+      do delivered = await processOutbox(this.userId, this.mayGoOn);
+      while (delivered === OUTBOX_BATCH && !this.stopped); // more may be waiting
     } catch (error) {
       log.error('Outbox 处理失败:', error);
     }
