@@ -60,3 +60,41 @@ test('a companion still knows the learner after a new chat, and others do not', 
   const other = await ann.send('POST', threads, { characterId: 'jack' });
   expect(JSON.stringify(other.body)).not.toContain('Xiaoming');
 });
+
+test('a sentence, a diary entry and a question to the assistant are judged by what they say', async () => {
+  const score = async (sentence: string) =>
+    (await ann.send('POST', ENDPOINTS.WORDS_SENTENCE_CHALLENGE, { word: 'apple', sentence })).body;
+  const [good, faulty, without] = await Promise.all(
+    ['I eat an apple every morning.', 'He eat a apple.', 'I like pears.'].map(score),
+  );
+  expect(good?.overallScore).toBeGreaterThan(faulty?.overallScore as number);
+  expect(faulty?.overallScore).toBeGreaterThan(without?.overallScore as number);
+  expect(faulty?.improvedSentence).toBe('He eats an apple.');
+
+  const eventDate = '2023-11-15';
+  const { topic } = (await ann.send('GET', ENDPOINTS.DIARY_TOPIC)).body.data;
+  const entry = { topic, eventDate, userText: 'Yesterday I go home.' };
+  await ann.send('POST', ENDPOINTS.DIARY_CREATE, entry);
+  await ann.send('POST', ENDPOINTS.DIARY_CREATE, entry);
+  expect((await ann.send('GET', ENDPOINTS.DIARY_LIST)).body.data).toMatchObject([
+    { eventDate, userText: entry.userText, aiCorrection: 'Yesterday I went home.' },
+  ]);
+
+  const ask = (message: string) => ann.send('POST', ENDPOINTS.ASSISTANT_CHAT, { message });
+  expect((await ask('帮我总结一下今天的学习情况')).body.reply).toContain('还没有开始');
+  await ann.send('POST', ENDPOINTS.WORDS_PROGRESS_LEARNED, { wordId: 'kettle' });
+  expect((await ask('我现在该复习哪些单词？')).body.reply).toContain('kettle');
+  const page = await ann.send('GET', `${ENDPOINTS.ASSISTANT_MESSAGES}?limit=2&offset=1`);
+  expect(page.body).toMatchObject({
+    messages: [{ role: 'assistant' }, { role: 'user', content: '我现在该复习哪些单词？' }],
+    hasMore: true,
+  });
+});
+
+test('every character greets aloud', async () => {
+  const { data } = (await ann.send('GET', ENDPOINTS.CHARACTERS)).body;
+  const [mia] = data as unknown as { greetingAudio: string }[];
+  const sound = await fetch(mia?.greetingAudio ?? '');
+  expect(sound.headers.get('content-type')).toBe('audio/mpeg');
+  expect((await sound.arrayBuffer()).byteLength).toBeGreaterThan(10_000);
+});

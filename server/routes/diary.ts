@@ -17,9 +17,8 @@ export const diaryRoutes: readonly Route[] = [
   route('GET', ENDPOINTS.DIARY_TOPIC, ({ server, query }) => {
     const date = query.get('date') ?? getLocalDateString(server.now());
     const day = Math.floor(parseLocalDate(date).getTime() / DAY_MS);
-    return ok(
-      DIARY_TOPICS[((day % DIARY_TOPICS.length) + DIARY_TOPICS.length) % DIARY_TOPICS.length],
-    );
+    const { topic, topicZh } = DIARY_TOPICS.at(day % DIARY_TOPICS.length) ?? DIARY_TOPICS[0]!;
+    return ok({ topic, topicZh });
   }),
   route('GET', ENDPOINTS.DIARY_LIST, ({ server, userId }) =>
     ok(

@@ -3,6 +3,7 @@ import type { Mind } from '../types';
 import { judgeWrittenAnswer } from './answer';
 import { writeAssistantAnswer } from './assistant';
 import { writeReply } from './chat/reply';
+import { correctWrittenDiary } from './diary';
 import { reviewText } from './review';
 import { scoreWrittenSentence } from './sentence';
 import { writeWordExplanation } from './wordExplanation';
@@ -17,10 +18,7 @@ export const writtenMind: Mind = {
   }),
   explainWord: async (word) => writeWordExplanation(word),
   scoreSentence: async (request) => scoreWrittenSentence(request),
-  correctDiary: async ({ text }) => {
-    const { corrected, tips, score } = reviewText({ text });
-    return { correction: corrected, suggestion: tips ?? '没有发现错误。', score };
-  },
+  correctDiary: async (request) => correctWrittenDiary(request),
   assist: async (request) => writeAssistantAnswer(request),
   judgeAnswer: async (request) => judgeWrittenAnswer(request),
 };

@@ -1,6 +1,6 @@
 import type { Review, ReviewRequest } from '../types';
 import { findMissedQuestion } from './chat/relevance';
-import { mend } from './grammar/mend';
+import { costOf, mend } from './grammar/mend';
 import { findBetterWords } from './grammar/polish';
 
 const FAULTLESS = 9;
@@ -22,7 +22,7 @@ export function reviewText({ text, question }: ReviewRequest): Review {
       score: 2,
     };
   const { corrected, mistakes } = mend(text);
-  const cost = mistakes.reduce((sum, { small }) => sum + (small ? COST.small : COST.large), 0);
+  const cost = costOf(mistakes, COST);
   const best = FAULTLESS + (words >= LONG_SENTENCE ? 1 : 0);
   const missed = question ? findMissedQuestion(question, text) : null;
   const score = Math.round(Math.max(3, best - cost));

@@ -3,13 +3,17 @@ import { NOUN_RULES } from './nounRules';
 import { PHRASE_RULES } from './phraseRules';
 import type { Rule } from './rule';
 import { mendSpelling } from './spelling';
-import { VERB_RULES } from './verbRules';
+import { STORY_RULE, tellsPast, VERB_RULES } from './verbRules';
 
-const RULES: readonly { rule: Rule; pattern: RegExp }[] = [
-  ...PHRASE_RULES,
-  ...VERB_RULES,
-  ...NOUN_RULES,
-].map((rule) => ({ rule, pattern: new RegExp(rule.wrong, 'gi') }));
+interface ReadyRule {
+  rule: Rule;
+  pattern: RegExp;
+}
+
+const prepare = (rule: Rule): ReadyRule => ({ rule, pattern: new RegExp(rule.wrong, 'gi') });
+
+const RULES = [...PHRASE_RULES, ...VERB_RULES, ...NOUN_RULES].map(prepare);
+const RULES_OF_A_STORY = [prepare(STORY_RULE), ...RULES];
 
 export interface FoundMistake extends Mistake {
   small: boolean;
@@ -23,16 +27,21 @@ export interface Mended {
 /** The text in right English, with what was changed and why. */
 export function mend(text: string): Mended {
   const mistakes: FoundMistake[] = [];
+  const rules = tellsPast(text) ? RULES_OF_A_STORY : RULES;
   const corrected = text
     .trim()
     .replaceAll('’', "'")
     .split(/(?<=[.!?\n])\s*(?=\S)/)
-    .map((sentence) => mendSentence(sentence, mistakes))
+    .map((sentence) => mendSentence(sentence, rules, mistakes))
     .join(' ');
   return { corrected, mistakes };
 }
 
-function mendSentence(sentence: string, mistakes: FoundMistake[]): string {
+function mendSentence(
+  sentence: string,
+  rules: readonly ReadyRule[],
+  mistakes: FoundMistake[],
+): string {
   const note = (original: string, corrected: string, reason: string, small = false): void => {
     const [before, after] = shorten(original.trim(), corrected.trim());
     mistakes.push({ original: before, corrected: after, reason, small });
@@ -43,7 +52,7 @@ function mendSentence(sentence: string, mistakes: FoundMistake[]): string {
     note(word, meant, '拼写。', true);
     return meant;
   });
-  for (const { rule, pattern } of RULES) {
+  for (const { rule, pattern } of rules) {
     text = text.replace(pattern, (found: string, ...rest: unknown[]) => {
       const groups = rest.slice(
         0,
@@ -87,3 +96,13 @@ function shorten(original: string, corrected: string): [string, string] {
     words.slice(Math.max(0, start - CONTEXT), words.length - Math.max(0, end - CONTEXT)).join(' ');
   return [cut(before), cut(after)];
 }
+
+/** The same mistake made twice costs once. */
+export const costOf = (
+  mistakes: readonly FoundMistake[],
+  cost: { small: number; large: number },
+): number =>
+  [...new Map(mistakes.map((it) => [it.reason, it])).values()].reduce(
+    (sum, { small }) => sum + (small ? cost.small : cost.large),
+    0,
+  );

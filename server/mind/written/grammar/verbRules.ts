@@ -1,3 +1,4 @@
+import { findWord } from '../../../dictionary';
 import { rule, type Rule } from './rule';
 import { anyVerb, verbOf } from './verbs';
 
@@ -60,6 +61,16 @@ function putInPast(sentence: string): string | null {
   return changed ? mended.join('') : null;
 }
 
+/** For the rarer verbs, in their plain form: after "he" no noun can follow, after "my" one can. */
+function thirdInDictionary(who: string, text: string): string | null {
+  const hit = findWord(text);
+  if (!hit || hit.note !== null || verbOf(text, 'past') || verbOf(text, 'base')) return null;
+  const { meanings, forms } = hit.entry;
+  const others = /^my/i.test(who) ? /^[^v]/ : /^ad/;
+  const isVerb = /^v/.test(meanings[0]?.pos ?? '') && !meanings.some(({ pos }) => others.test(pos));
+  return isVerb ? (forms.find(({ type }) => type === 'third_person')?.text ?? null) : null;
+}
+
 const beOf = (who: string): string => {
   if (/^i$/i.test(who)) return 'am';
   return /^(you|we|they)$/i.test(who) ? 'are' : 'is';
@@ -69,6 +80,23 @@ const isAlsoNoun = (verb: string): boolean =>
   /^(help|work|rest|love|water|hope|fish|dress|plant|phone|paint|snow|rain|change|fight|ride|dream|record|answer|order|promise)$/i.test(
     verb,
   );
+
+const ACTIONS =
+  'go|eat|see|play|watch|meet|buy|cook|visit|make|run|drink|take|come|give|find|start|walk|swim|sing|dance|help|clean|wash|talk';
+
+/** "Yesterday …" or "Today I go …" begins a story; what happens every day doesn't belong to it. */
+export const tellsPast = (text: string): boolean =>
+  new RegExp(`${PAST_TIME}|\\btoday,? (?:i|we) (?:went|${ACTIONS})\\b`, 'i').test(text) &&
+  !/\b(?:every|usually|always|often|sometimes|never|tomorrow|will)\b/i.test(text);
+
+/** For the sentences of such a story that name no time themselves. */
+export const STORY_RULE: Rule = rule(
+  '讲过去的事，动词要用过去式。',
+  new RegExp(
+    `(^|then |today,? |after that,? |and |but )(i|we|they|he|she) (${ACTIONS})\\b(?!.*\\b(?:same|now)\\b)`,
+  ),
+  (_, before = '', who = '', verb = '') => `${before}${who} ${verbOf(verb, 'base')?.past ?? verb}`,
+);
 
 export const VERB_RULES: readonly Rule[] = [
   rule(
@@ -188,6 +216,14 @@ export const VERB_RULES: readonly Rule[] = [
       isUnclear(verb) || (/and $/i.test(before) && / /.test(who))
         ? null
         : `${before}${who} ${often}${verbOf(verb, 'base')?.third ?? verb}`,
+  ),
+  rule(
+    '主语是 he、she、it 或一个人时，动词要加 -s。',
+    new RegExp(`(${START})(he|she|my \\w+) (${OFTEN})([a-z]{3,})\\b`),
+    (_, before = '', who = '', often = '', verb = '') => {
+      const third = thirdInDictionary(who, verb);
+      return third && !/ \w+s$/i.test(who) ? `${before}${who} ${often}${third}` : null;
+    },
   ),
   rule(
     '主语是 I、you、we、they 时，动词不加 -s。',
