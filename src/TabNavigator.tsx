@@ -5,8 +5,8 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Icon } from '@/components/icons/Icon';
 import { LoadingView } from '@/components/states/LoadingView';
-import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/text';
+import { AIChatsScreen } from '@/features/companions';
 import { HomeScreen } from '@/features/home';
 import { ProfileScreen } from '@/features/profile';
 import { LearnCenterScreen } from '@/features/words';
@@ -23,12 +23,6 @@ LearnCenterScreen.prefetch();
 
 const WAYS_IN = FEATURES.flatMap(({ waysIn }) => waysIn);
 const ReadingTab = () => <HomeScreen waysIn={WAYS_IN} />;
-
-/** Holds the place of the conversations, which are not part of the application yet. */
-function AIChatsScreen() {
-  const { t } = useI18n();
-  return <EmptyView icon="forum" title={t('tabs.aiChats')} message={t('discover.comingSoon')} />;
-}
 
 const TABS: readonly {
   name: TabName;

@@ -1,6 +1,7 @@
 import type { Feature } from '@/components/defineFeature';
 import { classics } from '@/features/classics';
 import { community } from '@/features/community';
+import { companions } from '@/features/companions';
 import { conversation } from '@/features/conversation';
 import { exams } from '@/features/exams';
 import { exercises } from '@/features/exercises';
@@ -20,6 +21,7 @@ export const FEATURES: readonly Feature[] = [
   learning,
   stories,
   conversation,
+  companions,
   goals,
   community,
 ];

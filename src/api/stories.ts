@@ -1,5 +1,5 @@
 import { ENDPOINTS } from './endpoints';
-import type { ApiResponse, Http } from './http';
+import type { ApiResponse, Http, RequestMetadata } from './http';
 import { pathOf } from './paths';
 
 /** One character's story line. */
@@ -153,7 +153,8 @@ export const storyMethods = (http: Http) => {
   const dataOf = async <Data>(reply: Promise<ApiResponse<Data>>) => (await reply).data;
 
   return {
-    getStoryList: () => dataOf(http.get<ApiResponse<StoryLine[]>>(ENDPOINTS.STORY_LIST)),
+    getStoryList: (metadata?: RequestMetadata) =>
+      dataOf(http.get<ApiResponse<StoryLine[]>>(ENDPOINTS.STORY_LIST, { metadata })),
     getStoryProgress: () => dataOf(http.get<ApiResponse<StoryProgress>>(ENDPOINTS.STORY_PROGRESS)),
     updateStoryProgress: (progress: {
       episodeId: string;

@@ -216,6 +216,7 @@ export const aiChats = {
   scenarioDesc: '点餐、问路、面试，先练熟再开口',
   startScenario: '开始练习',
   connecting: '正在连接...',
+  playGreeting: '听 {{name}} 打招呼',
 } as const;
 
 export const companion = {
@@ -230,6 +231,8 @@ export const companion = {
   newChatConfirm: '开启新聊天后，当前的聊天记录将被清空，但角色仍会记得你的信息。',
   newChatAction: '开启新聊天',
   aiGenerated: '对话内容由 AI 生成',
+  more: '更多',
+  empty: '说点什么吧，{{name}} 在等你',
 } as const;
 
 export const assistant = {

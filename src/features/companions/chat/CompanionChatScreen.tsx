@@ -1,0 +1,103 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ChatInput, MessageList } from '@/components/chat';
+import { HeaderButton } from '@/components/HeaderButton';
+import { Screen } from '@/components/Screen';
+import { EmptyView } from '@/components/states/EmptyView';
+import { ErrorView } from '@/components/states/ErrorView';
+import { LoadingView } from '@/components/states/LoadingView';
+import { Text } from '@/components/text';
+import { VoiceRecordingModal } from '@/components/voice/VoiceRecordingModal';
+import type { AppScreens } from '@/navigation/screens';
+import { type Theme, useTheme } from '@/theme';
+
+import { ChatMenuModal } from './ChatMenuModal';
+import { useCompanionChat } from './useCompanionChat';
+
+export function CompanionChatScreen() {
+  const { params } = useRoute<RouteProp<AppScreens, 'CompanionChat'>>();
+  const { characterId, characterName, preloadedGreeting } = params;
+  const chat = useCompanionChat(characterId, preloadedGreeting);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const { theme } = useTheme();
+  const styles = createStyles(theme);
+  const { t, streamingTTS, voiceInput } = chat;
+  const { recording } = voiceInput;
+  return (
+    <Screen
+      title={characterName}
+      right={
+        <HeaderButton
+          icon="more-vert"
+          label={t('companion.more')}
+          onPress={() => setIsMenuOpen(true)}
+        />
+      }
+      top={<Text style={styles.notice}>{t('companion.aiGenerated')}</Text>}
+    >
+      <View style={styles.list}>
+        {chat.status === 'failed' ? (
+          <ErrorView message={t('words.loadFailed')} onRetry={chat.retry} />
+        ) : chat.status === 'loading' && chat.messages.length === 0 ? (
+          <LoadingView />
+        ) : (
+          <MessageList
+            messages={chat.messages}
+            isTyping={chat.isTyping}
+            voiceAvatar={chat.aiAvatar}
+            user={chat.user}
+            streamingTTSIsLoading={streamingTTS.isLoading}
+            streamingTTSIsPlaying={streamingTTS.isPlaying}
+            streamingTTSCurrentMessageId={streamingTTS.currentMessageId}
+            scrollViewRef={chat.scrollViewRef}
+            shouldShowTimeSeparator={chat.shouldShowTimeSeparator}
+            onPlayTTS={chat.handlePlayTTS}
+            onTranslationUpdate={chat.handleTranslationUpdate}
+            empty={<EmptyView icon="forum" title={t('companion.empty', { name: characterName })} />}
+          />
+        )}
+      </View>
+      <ChatInput
+        value={chat.inputText}
+        onChangeText={chat.setInputText}
+        onSend={() => void chat.handleSendMessage()}
+        isVoiceMode={chat.isVoiceMode}
+        onToggleMode={() => chat.setIsVoiceMode(!chat.isVoiceMode)}
+        voicePanHandlers={voiceInput.micPanHandlers}
+        onFocus={chat.scrollToBottom}
+      />
+      <VoiceRecordingModal
+        visible={voiceInput.showVoiceModal}
+        durationShared={recording.durationShared}
+        volumeHistoryShared={recording.volumeHistoryShared}
+        isInitializing={recording.isInitializing}
+        isInCancelZone={voiceInput.isInCancelZone}
+        onExitComplete={voiceInput.onVoiceModalExitComplete}
+      />
+      <ChatMenuModal
+        visible={isMenuOpen}
+        autoPlayTTS={chat.autoPlayTTS}
+        onClose={() => setIsMenuOpen(false)}
+        onToggleAutoPlay={chat.setAutoPlayTTS}
+        onNewChat={() => {
+          setIsMenuOpen(false);
+          chat.handleClearHistory();
+        }}
+      />
+    </Screen>
+  );
+}
+
+const createStyles = ({ colors, spacing, fontScale }: Theme) =>
+  StyleSheet.create({
+    notice: {
+      marginTop: -spacing.sm,
+      paddingBottom: spacing.sm,
+      textAlign: 'center',
+      fontSize: fontScale(10),
+      color: colors.text.disabled,
+    },
+    list: { flex: 1, backgroundColor: colors.background.tertiary },
+  });

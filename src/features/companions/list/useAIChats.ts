@@ -1,0 +1,95 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { apiClient, type Character, getErrorMessage, type StoryLine } from '@/api';
+import { getThreads } from '@/database/companionThreads';
+import type { UserId } from '@/ids';
+import { useI18n } from '@/i18n';
+import { createLatest } from '@/latest';
+import { createLog } from '@/log';
+import type { AppScreens } from '@/navigation/screens';
+import type { AppNavigation } from '@/navigation/types';
+import { startThread } from '@/services/companionService';
+import { useCurrentUser } from '@/session';
+import { useAppStore } from '@/stores/appStore';
+import { useCharacters } from '@/stores/appSelectors';
+
+import { listChatCharacters } from './listChatCharacters';
+
+const log = createLog('AIChats');
+
+/** Whom to chat with, and the way into each chat. */
+export function useAIChats() {
+  const { t } = useI18n();
+  const navigation = useNavigation<AppNavigation>();
+  const user = useCurrentUser();
+  const { characters, isCharactersLoaded } = useCharacters();
+  const [storyLines, setStoryLines] = useState<readonly StoryLine[]>([]);
+  const [connectingCharacter, setConnectingCharacter] = useState<Character | null>(null);
+  const [connections] = useState(createLatest);
+
+  useFocusEffect(
+    useCallback(() => {
+      apiClient.getStoryList({ skipErrorToast: true }).then(
+        (lines) => setStoryLines(lines ?? []),
+        (error: unknown) => log.error('加载故事线失败:', getErrorMessage(error)),
+      );
+    }, []),
+  );
+
+  const chatCharacters = listChatCharacters(characters, storyLines);
+
+  async function connect(userId: UserId, character: Character) {
+    const connection = connections.begin();
+    const chat = { characterId: character.id, characterName: character.name };
+    const hasHistory = await hasMessages(userId, character.id);
+    if (!connections.isCurrent(connection)) return;
+    if (!hasHistory) setConnectingCharacter(character);
+    const params = hasHistory ? chat : { ...chat, ...(await greet(userId, character.id)) };
+    if (!connections.isCurrent(connection)) return;
+    connections.cancel();
+    setConnectingCharacter(null);
+    navigation.navigate('CompanionChat', params);
+  }
+
+  return {
+    t,
+    chatCharacters,
+    isLoading: !isCharactersLoaded && characters.length === 0,
+    reload: () => void useAppStore.getState().loadCharacters(),
+    handleCharacterPress(characterId: string) {
+      const found = chatCharacters.find(({ character }) => character.id === characterId);
+      if (user && found && !connectingCharacter) void connect(user.id, found.character);
+    },
+    connectingCharacter,
+    cancelConnecting() {
+      connections.cancel();
+      setConnectingCharacter(null);
+    },
+  };
+}
+
+async function hasMessages(userId: UserId, characterId: string): Promise<boolean> {
+  try {
+    const threads = await getThreads(userId);
+    return threads.some((thread) => thread.characterId === characterId && thread.messageCount > 0);
+  } catch (error) {
+    log.warn('the threads can not be read:', error);
+    return false;
+  }
+}
+
+type ChatParams = Pick<AppScreens['CompanionChat'], 'preloadedGreeting'>;
+
+/** Lets the character speak first; without an answer the chat opens all the same, and tries again. */
+async function greet(userId: UserId, characterId: string): Promise<ChatParams> {
+  try {
+    const { welcome } = await startThread(userId, characterId);
+    if (!welcome) return {};
+    const { messageId: id, content: text, translation, timestamp } = welcome;
+    return { preloadedGreeting: { id, text, translation: translation ?? '', timestamp } };
+  } catch (error) {
+    log.error('初始化线程失败:', getErrorMessage(error));
+    return {};
+  }
+}

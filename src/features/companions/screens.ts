@@ -1,0 +1,2 @@
+export { AIChatsScreen } from './list/AIChatsScreen';
+export { CompanionChatScreen } from './chat/CompanionChatScreen';
