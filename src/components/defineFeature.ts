@@ -23,6 +23,8 @@ export interface Feature {
   readonly screens: Partial<Record<ScreenName, ComponentType>>;
   readonly options?: NativeStackNavigationOptions;
   readonly waysIn: readonly WayIn[];
+  /** Lets its screens open without a pause; for whoever shows something of the feature already. */
+  prefetch(): void;
 }
 
 type ViewsOf<Name extends ScreenName> = { readonly [N in Name as `${N}Screen`]: ComponentType };
@@ -48,9 +50,11 @@ export function defineFeature<Name extends ScreenName = never>({
       const views = (await load!()) as Record<string, ComponentType>;
       return { default: views[`${name}Screen`]! };
     });
+  const views = screens.map((name) => [name, toView(name)] as const);
   return {
-    screens: Object.fromEntries(screens.map((name) => [name, toView(name)])),
+    screens: Object.fromEntries(views),
     options,
     waysIn,
+    prefetch: () => views.forEach(([, view]) => view.prefetch()),
   };
 }

@@ -113,6 +113,8 @@ export type AppScreens = {
   KitGallery: undefined;
   /** Only with the development aids: every kind of quiz question. */
   QuizGallery: undefined;
+  /** Only with the development aids: a long chat with every kind of message. */
+  ChatBench: { messages?: number } | undefined;
 };
 
 export type ScreenName = keyof AppScreens;
@@ -193,4 +195,5 @@ export const OPENS_WITHOUT_PARAMS: { [Name in ScreenName]: NeedsNoParams<Name> }
   SpeechBench: true,
   KitGallery: true,
   QuizGallery: true,
+  ChatBench: true,
 };

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View, type GestureResponderHandlers } from 'reac
 
 import { Text, TextInput } from '@/components/text';
 import { useI18n } from '@/i18n';
-import { type Theme, useTheme } from '@/theme';
+import { perTheme, useTheme } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
@@ -94,7 +94,7 @@ export function ChatInput({
   );
 }
 
-const createStyles = ({ colors, spacing, typography }: Theme) =>
+const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
     bar: {
       flexDirection: 'row',
@@ -146,5 +146,12 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       color: colors.text.primary,
     },
     measure: { opacity: 0 },
-    input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top', outlineWidth: 0 },
-  });
+    input: {
+      ...StyleSheet.absoluteFill,
+      textAlignVertical: 'top',
+      // The send button tells that the field is in use.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
+  }),
+);

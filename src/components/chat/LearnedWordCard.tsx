@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text';
-import { type Theme, useTheme } from '@/theme';
+import { perTheme, useTheme } from '@/theme';
 
 import type { LearnedWordRef } from './learnedWords';
 import { type PagePoint, PointedLayer } from './PointedLayer';
@@ -37,7 +37,7 @@ function getHint(daysAgo: number | undefined): string {
   return daysAgo === 0 ? '今天学过' : `${daysAgo} 天前学过`;
 }
 
-const createStyles = ({ colors, spacing, typography }: Theme) =>
+const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
     card: {
       minWidth: 80,
@@ -55,4 +55,5 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       color: colors.primary,
     },
     hint: { fontSize: typography.fontSize.xs, color: colors.text.secondary },
-  });
+  }),
+);

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useI18n } from '@/i18n';
 import type { ChatMessage } from '@/navigation/records';
+import { useTheme } from '@/theme';
 
 import { formatMessageTime } from './labels';
 import type { LearnedWordRef } from './learnedWords';
@@ -45,6 +46,7 @@ export interface MessageListProps {
 export function MessageList(props: MessageListProps) {
   const { messages, isTyping = false, voiceAvatar, shouldShowTimeSeparator } = props;
   const { t } = useI18n();
+  const { theme } = useTheme();
   const list = useRef<FlatList<ChatMessage>>(null);
   const scrollToEnd = ({ animated = true } = {}) =>
     list.current?.scrollToOffset({ offset: 0, animated });
@@ -97,9 +99,14 @@ export function MessageList(props: MessageListProps) {
           </View>
         ) : null
       }
+      // Few rows at a time, so that drawing them never holds up the scrolling.
+      initialNumToRender={12}
+      maxToRenderPerBatch={6}
+      windowSize={9}
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: theme.colors.background.tertiary }}
       contentContainerStyle={styles.content}
     />
   );

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text';
-import { type Theme, useTheme } from '@/theme';
+import { perTheme, useTheme } from '@/theme';
 
 export function TimeSeparator({ timeText }: { timeText: string }) {
   const { theme } = useTheme();
   return <Text style={createStyles(theme).pill}>{timeText}</Text>;
 }
 
-const createStyles = ({ colors, spacing, typography }: Theme) =>
+const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
     pill: {
       alignSelf: 'center',
@@ -18,7 +18,8 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       borderRadius: spacing.borderRadius.sm,
       overflow: 'hidden',
       fontSize: typography.fontSize.xs,
-      color: colors.text.disabled,
+      color: colors.text.tertiary,
       backgroundColor: colors.background.tertiary,
     },
-  });
+  }),
+);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
-import { type Theme, useTheme } from '@/theme';
+import { perTheme, type Theme, useTheme } from '@/theme';
 
 import { createBubbleStyles } from './bubbleStyles';
 import { CopyableText } from './CopyableText';
@@ -39,9 +39,10 @@ export function TipsCard({ tips, score }: TipsCardProps) {
 export const getScoreColor = ({ colors }: Theme, score: number | null | undefined) =>
   score == null ? colors.primary : colors.scoreLevel[getScoreLevelKey(score)];
 
-const createStyles = ({ spacing, typography }: Theme) =>
+const createStyles = perTheme(({ spacing, typography }) =>
   StyleSheet.create({
     card: { borderLeftWidth: 3, gap: spacing.xs },
     level: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     levelText: { fontSize: typography.fontSize.sm, fontWeight: typography.fontWeight.semibold },
-  });
+  }),
+);

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
-import { type Theme, useTheme } from '@/theme';
+import { perTheme, useTheme } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
@@ -42,7 +42,7 @@ export function TranscriptMenu({
   );
 }
 
-const createStyles = ({ colors, spacing, typography }: Theme) =>
+const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
     box: {
       minWidth: 120,
@@ -65,4 +65,5 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       borderLeftColor: 'transparent',
       borderRightColor: 'transparent',
     },
-  });
+  }),
+);

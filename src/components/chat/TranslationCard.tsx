@@ -4,7 +4,7 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { ChatMessage } from '@/navigation/records';
 import { splitTranslation } from '@/stores/translations';
-import { type Theme, useTheme } from '@/theme';
+import { perTheme, useTheme } from '@/theme';
 
 import { createBubbleStyles } from './bubbleStyles';
 import { CopyableText } from './CopyableText';
@@ -40,8 +40,9 @@ function Section({ title, text }: { title: string; text: string }) {
   return <CopyableText text={content} style={small} />;
 }
 
-const createStyles = ({ colors, spacing, typography }: Theme) =>
+const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
     card: { gap: spacing.xs, borderLeftWidth: 3, borderLeftColor: colors.primary },
     title: { fontWeight: typography.fontWeight.semibold, color: colors.primary },
-  });
+  }),
+);

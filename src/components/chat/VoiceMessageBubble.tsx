@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
-import { type Theme, useTheme } from '@/theme';
+import { perTheme, useTheme } from '@/theme';
 
 import { Icon } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
@@ -58,7 +58,7 @@ export function VoiceMessageBubble({
   );
 }
 
-const createStyles = (theme: Theme) =>
+const createStyles = perTheme((theme) =>
   StyleSheet.create({
     row: { minWidth: 120, flexDirection: 'row', alignItems: 'center', gap: 8 },
     duration: {
@@ -66,4 +66,5 @@ const createStyles = (theme: Theme) =>
       fontSize: theme.typography.fontSize.xs,
       color: getUserTextColor(theme),
     },
-  });
+  }),
+);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { Theme } from '@/theme';
+import { perTheme, type Theme } from '@/theme';
 
 import { AVATAR_SIZE } from './ChatAvatar';
 
@@ -9,7 +9,7 @@ export const getUserTextColor = ({ mode, colors }: Theme) =>
   mode === 'light' ? colors.text.primary : colors.text.inverse;
 
 /** What all bubbles and the cards below them have in common. */
-export function createBubbleStyles(theme: Theme) {
+export const createBubbleStyles = perTheme((theme) => {
   const { colors, spacing, typography } = theme;
   const tail = {
     position: 'absolute',
@@ -51,4 +51,4 @@ export function createBubbleStyles(theme: Theme) {
       color: colors.text.secondary,
     },
   });
-}
+});

@@ -4,5 +4,5 @@ export { ComingSoonScreen } from './ComingSoonScreen';
 
 export const dev = defineFeature({
   load: () => import('./screens'),
-  screens: ['KitGallery', 'QuizGallery', 'SpeechBench'],
+  screens: ['ChatBench', 'KitGallery', 'QuizGallery', 'SpeechBench'],
 });

@@ -1,3 +1,4 @@
+export { ChatBenchScreen } from './bench/ChatBenchScreen';
 export { SpeechBenchScreen } from './bench/SpeechBenchScreen';
 export { KitGalleryScreen } from './KitGalleryScreen';
 export { QuizGalleryScreen } from './QuizGalleryScreen';

@@ -97,7 +97,7 @@ const createStyles = ({ colors, spacing, fontScale }: Theme) =>
       paddingBottom: spacing.sm,
       textAlign: 'center',
       fontSize: fontScale(10),
-      color: colors.text.disabled,
+      color: colors.text.tertiary,
     },
     list: { flex: 1, backgroundColor: colors.background.tertiary },
   });
