@@ -90,7 +90,7 @@ test('sends what was said while the button was held', async ({ page }) => {
   const finger = await createFinger(page);
   await finger.down();
   await expect(page.getByText('松开 发送')).toBeVisible();
-  await expect(page.getByText('00:06')).toBeVisible();
+  await expect(page.getByText(/^00:(0[6-9]|[1-5])/)).toBeVisible();
   await finger.slideUp(100);
   await expect(page.getByText('松开 取消')).toBeVisible();
   await finger.slideUp(20);

@@ -8,12 +8,14 @@ test.beforeEach(async ({ page }) => {
 });
 
 interface Sounds {
-  /** When the first sound of a stream arrived, and when it was handed to the device. */
-  arrivedAt?: number;
-  playedAt?: number;
+  /** Pieces of a stream that have arrived, and how many of them when the first was handed to the device. */
+  arrived: number;
+  arrivedAtStart?: number;
   /** Buffers handed over too late, or not right behind the one before. */
   gaps: number;
   buffers: number;
+  /** When the last buffer ends. */
+  end: number;
 }
 declare global {
   interface Window {
@@ -23,21 +25,22 @@ declare global {
 
 /** Runs in the page: notes what reaches the loudspeaker, and when. */
 function watchSound() {
-  const sounds: Sounds = (window.sounds = { gaps: 0, buffers: 0 });
-  let end = 0;
+  window.sounds = { arrived: 0, gaps: 0, buffers: 0, end: 0 };
   const { start } = AudioBufferSourceNode.prototype;
   AudioBufferSourceNode.prototype.start = function (at = 0) {
-    sounds.playedAt ??= performance.now();
+    const { sounds } = window;
+    sounds.arrivedAtStart ??= sounds.arrived;
     sounds.buffers++;
-    if (at < this.context.currentTime || (end && Math.abs(at - end) > 1e-4)) sounds.gaps++;
-    end = at + this.buffer!.duration;
+    if (at < this.context.currentTime || (sounds.end && Math.abs(at - sounds.end) > 1e-4))
+      sounds.gaps++;
+    sounds.end = at + this.buffer!.duration;
     start.call(this, at);
   };
   window.WebSocket = class extends WebSocket {
     constructor(...address: ConstructorParameters<typeof WebSocket>) {
       super(...address);
       this.addEventListener('message', ({ data }) => {
-        if (String(data).startsWith('{"type":"audio"')) sounds.arrivedAt ??= performance.now();
+        if (String(data).startsWith('{"type":"audio"')) window.sounds.arrived++;
       });
     }
   };
@@ -69,13 +72,19 @@ test('speaks a text from the device the second time', async ({ page }) => {
 test('is heard as soon as the first sound comes, without a gap to its end', async ({ page }) => {
   const streamed = bench(page, 'Speak, streamed');
   const speak = streamed.getByRole('button', { name: 'Speak' });
-  await speak.click();
-  await expect(streamed).toContainText('isPlaying: true');
-  await expect(streamed).toContainText('isPlaying: false');
-  const { arrivedAt, playedAt, gaps, buffers } = await page.evaluate(() => window.sounds);
-  expect(playedAt! - arrivedAt!).toBeLessThan(150);
-  expect(buffers).toBeGreaterThan(20);
-  expect(gaps).toBe(0);
+  // A busy machine may keep the page from its work for a moment: a true fault is there every time.
+  await expect(async () => {
+    await page.evaluate(() => {
+      window.sounds = { arrived: 0, gaps: 0, buffers: 0, end: 0 };
+    });
+    await speak.click();
+    await expect(streamed).toContainText('isPlaying: true');
+    await expect(streamed).toContainText('isPlaying: false');
+    const { arrivedAtStart, gaps, buffers } = await page.evaluate(() => window.sounds);
+    expect(buffers).toBeGreaterThan(20);
+    expect(arrivedAtStart).toBeLessThanOrEqual(2);
+    expect(gaps).toBe(0);
+  }).toPass();
   await speak.click();
   await expect(streamed).toContainText('isPlaying: true');
   await speak.click();

@@ -1,12 +1,19 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 
+import { findFreePort } from './findFreePort';
 import { installRequirements } from './requirements';
 
 // Everything a change must pass; `--android` also builds the phone's bundle and native project.
-// Independent checks run side by side, and only a failed one shows its output.
+// What needs nothing from each other runs side by side, and only a failed one shows its output.
 
-type Step = { name: string; command: string; env?: Record<string, string> };
+interface Step {
+  name: string;
+  command: string;
+  env?: Record<string, string>;
+  /** Steps that must have passed before. */
+  after?: readonly string[];
+}
 
 const reports = 'reports';
 const withAndroid = process.argv.includes('--android');
@@ -26,34 +33,45 @@ const run = ({ name, command, env }: Step): Promise<boolean> =>
     });
   });
 
-const groups: Step[][] = [
-  [
-    { name: 'types', command: 'npm run typecheck' },
-    { name: 'lint', command: 'npm run lint' },
-    {
-      name: 'web build',
-      command: 'npm run build:web',
-      env: { EXPO_PUBLIC_DEV_TOOLS: '1' },
+const listSteps = (browserPort: number): Step[] => [
+  { name: 'web build', command: 'npm run build:web', env: { EXPO_PUBLIC_DEV_TOOLS: '1' } },
+  { name: 'unit', command: `npx jest --maxWorkers=50% --json --outputFile=${reports}/jest.json` },
+  { name: 'types', command: 'npm run typecheck' },
+  { name: 'lint', command: 'npm run lint' },
+  {
+    name: 'browser',
+    command: 'npx playwright test --reporter=json',
+    env: {
+      E2E_PORT: String(browserPort),
+      PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/e2e.json`,
     },
-  ],
-  [
-    {
-      name: 'unit',
-      command: `npx jest --testTimeout=30000 --json --outputFile=${reports}/jest.json`,
-    },
-    ...(withAndroid ? [{ name: 'android bundle', command: 'npm run build:android' }] : []),
-  ],
-  [
-    {
-      name: 'browser',
-      command: 'npx playwright test --reporter=json',
-      env: { PLAYWRIGHT_JSON_OUTPUT_NAME: `${reports}/e2e.json` },
-    },
-    ...(withAndroid
-      ? [{ name: 'android project', command: 'npx expo prebuild -p android --no-install' }]
-      : []),
-  ],
+    after: ['web build'],
+  },
+  ...(withAndroid
+    ? [
+        { name: 'android bundle', command: 'npm run build:android', after: ['web build', 'types'] },
+        {
+          name: 'android project',
+          command: 'npx expo prebuild -p android --no-install',
+          // It writes into the folder that the others read.
+          after: ['android bundle', 'unit', 'lint'],
+        },
+      ]
+    : []),
 ];
+
+/** Starts each step as soon as those before it have passed. */
+async function runAll(steps: readonly Step[]): Promise<boolean> {
+  const results = new Map<string, Promise<boolean>>();
+  for (const step of steps) {
+    const before = (step.after ?? []).map((name) => results.get(name));
+    results.set(
+      step.name,
+      Promise.all(before).then((passed) => passed.every(Boolean) && run(step)),
+    );
+  }
+  return (await Promise.all(results.values())).every(Boolean);
+}
 
 const readReport = <T>(name: string): T | null =>
   existsSync(`${reports}/${name}.json`)
@@ -64,11 +82,7 @@ async function main() {
   installRequirements();
   rmSync(reports, { recursive: true, force: true });
   mkdirSync(reports);
-  let passed = true;
-  for (const group of groups) {
-    const results = await Promise.all(group.map(run));
-    passed &&= results.every(Boolean);
-  }
+  const passed = await runAll(listSteps(await findFreePort(4173)));
   const unit = readReport<{ numPassedTests: number; numFailedTests: number }>('jest');
   const browser = readReport<{
     stats: { expected: number; unexpected: number; flaky: number };

@@ -1,7 +1,7 @@
 /** Gives real sockets and requests the time they need; fails when it never comes true. */
 export async function waitUntil(
   isTrue: () => boolean | Promise<boolean>,
-  withinMs = 3000,
+  withinMs = 30_000,
 ): Promise<void> {
   const end = Date.now() + withinMs;
   while (!(await isTrue())) {

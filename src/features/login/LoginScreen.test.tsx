@@ -231,9 +231,7 @@ it('lets go of a WeChat that never answers once its user is back', async () => {
   press(WECHAT);
   await waitFor(() => expect(screen.getByRole('button', { name: WECHAT })).toBeDisabled());
   await comeBack();
-  await waitFor(() => expect(screen.getByRole('button', { name: WECHAT })).toBeEnabled(), {
-    timeout: 5000,
-  });
+  await waitFor(() => expect(screen.getByRole('button', { name: WECHAT })).toBeEnabled());
   jest.useRealTimers();
 });
 
