@@ -10,6 +10,7 @@ import {
   NO_ANSWER,
   OPINIONS,
   SUBJECT_WORDS,
+  USED_UP,
 } from './askedBack';
 import type { Line } from './line';
 import type { Listener } from './listener';
@@ -86,7 +87,10 @@ export function answer(
 
   const about = ABOUT.find(([hears]) => hears.test(question))?.[1];
   const own = about && listener.choose(about.map((key) => persona.about[key]));
-  if (own) return { lines: [own] };
+  // An age may be told twice, a joke may not.
+  if (own && (listener.isFresh(own) || !/why|joke|story/.test(about.join())))
+    return { lines: [own] };
+  if (own) return { lines: [listener.choose(USED_UP) ?? own] };
 
   const thing = findThings(question).at(-1);
   const subject = isBackAtMe
@@ -96,7 +100,10 @@ export function answer(
   const story = subject && isAboutMe ? persona.stories[subject] : undefined;
   if (story && listener.isFresh(story)) return { lines: [story], subject };
 
-  const opinion = isAboutMe && thing ? listener.choose(fillThing(OPINIONS, thing)) : undefined;
-  const line = opinion ?? listener.choose(isBackAtMe ? ABOUT_ME : NO_ANSWER);
+  const opinion =
+    thing && /\byou (?:really |also )?(?:like|love|enjoy|think)\b/i.test(question)
+      ? listener.choose(fillThing(OPINIONS, thing))
+      : undefined;
+  const line = opinion ?? listener.choose(isBackAtMe || story ? ABOUT_ME : NO_ANSWER);
   return { lines: line ? [line] : [], subject };
 }

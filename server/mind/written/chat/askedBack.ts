@@ -92,6 +92,15 @@ export const FACTS: readonly { hears: RegExp; say: readonly Line[] }[] = [
     ],
   },
   {
+    hears: /\bdo you have a (?:girlfriend|boyfriend)\b/i,
+    say: [
+      [
+        'No, and I am quite happy with good friends and good talks.',
+        '没有，有好朋友、能好好聊天，我就很开心了。',
+      ],
+    ],
+  },
+  {
     hears: /\bwhat time is it\b|\bwhat day is (?:it|today)\b|\bwhat(?:'s| is) the (?:time|date)\b/i,
     say: [
       [
@@ -177,4 +186,11 @@ export const COMMON_FRIENDS: readonly Line[] = [
     '{name}？当然认识！我们这儿大家都认识。替我问好！',
   ],
   ['{Name} is lovely. You should talk to each other.', '{name} 人很好。你们该聊聊。'],
+];
+
+/** After the last joke, story or reason. */
+export const USED_UP: readonly Line[] = [
+  ["I've run out of those for today. Now it's your turn!", '今天的存货用完了。轮到你了！'],
+  ['That was all I had. Can you think of one?', '我只有这些了。你能想一个吗？'],
+  ['My head is empty. Help me out!', '我脑袋空空。帮帮我吧！'],
 ];

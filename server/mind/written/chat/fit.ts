@@ -9,6 +9,8 @@ export const NO =
 const PLAIN = /^(?:yes|yeah|yep|yup|sure|of course|no|nope|not really|never|not yet)(?=$|\W)/i;
 
 const SHORT = 5;
+const NEWS =
+  /^(?:i|we|he|she|it|they|my|that|this|there)\b|\d|\b(?:two|three|four|five|six|seven|eight|nine|ten)\b/i;
 
 /** What people do and with whom: an answer to most open questions. */
 const PASTIMES: ReadonlySet<Topic> = new Set([
@@ -30,12 +32,17 @@ export function isFitting({ subject, question }: Asked, text: string): boolean {
   const { fits, yes } = question;
   const topics = findThings(text).map(({ topic }) => topic);
   if (fits === 'anything')
-    return topics.length === 0 || topics.some((topic) => topic === subject || PASTIMES.has(topic));
+    return (
+      topics.length === 0 ||
+      topics.includes(subject as Topic) ||
+      (topics.some((topic) => PASTIMES.has(topic)) &&
+        /\b(?:we|together|with|to|\w+ing)\b/i.test(text))
+    );
   if (fits instanceof RegExp) return fits.test(text);
   if (yes && PLAIN.test(text)) return true;
   const wanted: readonly string[] = fits === 'a name' || !fits ? [subject] : fits;
   if (topics.length > 0) return topics.some((topic) => wanted.includes(topic));
   if (yes) return YES.test(text) || NO.test(text);
   // "Spring", but not "We moved yesterday": that is news.
-  return text.trim().split(/\s+/).length <= SHORT && !/^(?:i|we|he|she|they|my)\b/i.test(text);
+  return text.trim().split(/\s+/).length <= SHORT && !NEWS.test(text);
 }

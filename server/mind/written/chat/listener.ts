@@ -37,12 +37,18 @@ export class Listener {
 
   /** One that wasn't said yet, beginning elsewhere each time; after all were said, one of them again. */
   choose<T extends Line>(lines: readonly T[]): T | undefined {
-    return this.chooseFresh(lines) ?? lines[this.said.length % lines.length];
+    return this.chooseFresh(lines) ?? lines[this.turn % lines.length];
   }
 
   chooseFresh<T extends Line>(lines: readonly T[]): T | undefined {
-    const start = this.said.length % Math.max(lines.length, 1);
+    const start = this.turn % Math.max(lines.length, 1);
     return [...lines.slice(start), ...lines.slice(0, start)].find(this.isFresh);
+  }
+
+  /** Each character begins elsewhere, so that two don't say the same. */
+  private get turn(): number {
+    const { characterId = '' } = this.partner;
+    return this.said.length + characterId.length + (characterId.codePointAt(0) ?? 0);
   }
 
   /** What the learner is answering now. */

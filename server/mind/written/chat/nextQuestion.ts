@@ -3,7 +3,7 @@ import type { Line } from './line';
 import type { Listener } from './listener';
 import { ASK_NAME } from './memory';
 import type { Persona } from './personas';
-import { NEXT_SUBJECTS, QUESTIONS, type Subject } from './questions';
+import { NEXT_SUBJECTS, type Question, QUESTIONS, type Subject } from './questions';
 import { findThings } from './things';
 
 /** Enough of one subject, unless the learner brings it up again. */
@@ -47,8 +47,8 @@ export function askNext(
     return bridge ? [bridge, question.ask] : [question.ask];
   }
   // Everything was asked once: what was asked longest ago comes again.
-  const oldest = listener.asked[0];
-  return oldest
-    ? [['Let me ask you this once more.', '这个我想再问一次。'], oldest.question.ask]
-    : [];
+  const latest = new Map<Question, number>();
+  listener.asked.forEach(({ question }, at) => latest.set(question, at));
+  const [oldest] = [...latest].sort(([, a], [, b]) => a - b)[0] ?? [];
+  return oldest ? [['Let me ask you this once more.', '这个我想再问一次。'], oldest.ask] : [];
 }

@@ -20,7 +20,9 @@ export interface Reaction {
 
 /** What a good listener says to a statement. The text comes mended. */
 export function react(listener: Listener, persona: Persona, text: string): Reaction {
-  const plain = text.replace(/[.!…]+$/, '').trim();
+  const plain = withoutGreeting(text)
+    .replace(/[.!…]+$/, '')
+    .trim();
   const things = findThings(text);
   const subject = things[0]?.topic;
   const { pending } = listener;
@@ -37,7 +39,8 @@ export function react(listener: Listener, persona: Persona, text: string): React
     return { lines: listOf(listener.choose(persona.unclear)), isLost: true };
 
   const named = things[0] ? [echo(things[0], text)] : [];
-  const answered = pending && isFitting(pending, plain) && answerTo(pending, plain);
+  const isAnswer = pending && !remark?.isNews && isFitting(pending, plain);
+  const answered = isAnswer && answerTo(pending, plain);
   if (answered) return { lines: [...named, answered], subject: subject ?? pending.subject };
   if (remark && remarked)
     return {
@@ -47,6 +50,10 @@ export function react(listener: Listener, persona: Persona, text: string): React
     };
   return { lines: named.length > 0 ? named : listOf(pickUpWord(text)), subject };
 }
+
+/** "Hi, nice to meet you" */
+const withoutGreeting = (text: string): string =>
+  text.replace(/^(?:hi|hello|hey)(?: \w+)?[,.!] +(?=\S)/i, '');
 
 const listOf = <T>(item: T | null | undefined): T[] => (item ? [item] : []);
 

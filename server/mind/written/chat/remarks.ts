@@ -6,6 +6,8 @@ export interface Remark {
   /** {thing} is what the learner named; without one such a line is not used. */
   say: readonly Line[];
   mood?: 'glad' | 'sorry';
+  /** Worth more than an answer to the last question; bad news always is. */
+  isNews?: boolean;
   subject?: Subject;
 }
 
@@ -80,8 +82,22 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    hears: /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? (?:afraid|scared)\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'A small light and a silly song help me when I am scared.',
+        '我害怕的时候，一盏小灯和一首傻傻的歌很管用。',
+      ],
+      [
+        'Brave people are afraid, too. They just take somebody by the hand.',
+        '勇敢的人也会害怕，他们只是会拉住别人的手。',
+      ],
+    ],
+  },
+  {
     hears:
-      /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? (?:nervous|worried|afraid|scared|stressed)\b|\bunder (?:a lot of )?pressure\b/i,
+      /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? (?:nervous|worried|stressed)\b|\bunder (?:a lot of )?pressure\b/i,
     mood: 'sorry',
     say: [
       [
@@ -117,6 +133,7 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    isNews: true,
     hears: /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? hungry\b/i,
     subject: 'food',
     say: [
@@ -125,6 +142,7 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    isNews: true,
     hears:
       /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? (?:bored|boring)\b|\bnothing to do\b/i,
     say: [
@@ -136,10 +154,12 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    isNews: true,
     hears: /\bi(?:'m| am| was)(?: very| so| really| too)? busy\b/i,
     say: [['So busy, and you still have time for English. Respect!', '这么忙还抽空学英语，佩服！']],
   },
   {
+    isNews: true,
     hears:
       /\bi(?:'m| am| feel| was)(?: very| so| really)? (?:happy|glad|excited|great|wonderful|proud|lucky)\b/i,
     mood: 'glad',
@@ -162,6 +182,7 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    isNews: true,
     hears:
       /\b(?:passed (?:the|my|an|all)|won|first prize|came first|got (?:a hundred|100|full marks|an a|a good (?:mark|grade)))\b/i,
     mood: 'glad',
@@ -171,6 +192,7 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    isNews: true,
     hears: /\b(?:it's|it is|today is) my birthday\b/i,
     mood: 'glad',
     subject: 'festivals',
@@ -219,6 +241,7 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    isNews: true,
     hears:
       /\b(?:he|she|it|they|mother|father|grandma|grandpa|grandmother|grandfather|brother|sister) (?:is|are) (?:only |already )?(?:\d+|[a-z]+) years? old\b/i,
     say: [
@@ -227,6 +250,7 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    isNews: true,
     hears: /\bi(?:'m| am) (?:\d+|[a-z]+) years? old\b/i,
     say: [
       [
@@ -237,7 +261,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\b(?:is|are|was|were|it's|that's) (?:very |so |really |too |a little |a bit )?(?:boring|difficult|hard|bad|terrible|noisy|dirty|expensive|strict|crowded|awful)\b/i,
+      /\b(?:is|are|was|were|it's|that's) (?:very |so |really |too |a little |a bit )?(?:boring|busy|tiring|difficult|hard|bad|terrible|noisy|dirty|expensive|strict|crowded|awful)\b/i,
     mood: 'sorry',
     say: [
       ["That doesn't sound like fun. What would make it better?", '听起来不太有趣。怎样会好一点？'],
@@ -252,8 +276,31 @@ export const REMARKS: readonly Remark[] = [
     say: [
       ['That sounds wonderful.', '听起来太棒了。'],
       ['You make me want to see it for myself.', '你说得我都想亲自看看了。'],
-      ['Good things should be told twice. Who else have you told?', '好事要说两遍。你还告诉谁了？'],
+      ['Lovely. What else is good about it?', '真好。还有什么好的地方？'],
     ],
+  },
+  {
+    isNews: true,
+    hears:
+      /\bi(?:'m| am| work as) an? (?:\w+ )?(?:nurse|doctor|teacher|engineer|driver|designer|programmer|lawyer|cook|chef|manager|writer|worker|farmer|vet|pilot|policeman|police officer|accountant|scientist|artist)\b/i,
+    subject: 'work',
+    say: [
+      [
+        'People are lucky to have you. What was your funniest day at work?',
+        '有你真是大家的福气。工作中最好笑的是哪一天？',
+      ],
+      [
+        'I have always wondered what that job is really like.',
+        '我一直想知道这份工作到底是什么样的。',
+      ],
+    ],
+  },
+  {
+    isNews: true,
+    hears:
+      /\bi(?:'m| am) (?:an? (?:\w+ ){0,3}student|in (?:grade|class|year) \w+|in (?:the )?\w+ grade)\b/i,
+    subject: 'school',
+    say: [['Then we both learn something new every day.', '那我们每天都在学新东西。']],
   },
   {
     hears:
@@ -293,7 +340,8 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\b(?:watched|watch|saw|watching)\b/i,
+    hears:
+      /\b(?:watched|watch|saw|watching)\b.*\b(?:films?|movies?|comedy|cartoons?|series|videos?|show|match)\b/i,
     say: [
       ['Was it good? Give it a number from one to ten.', '好看吗？从一到十打个分。'],
       ['Would you watch it again?', '你会再看一遍吗？'],

@@ -64,7 +64,11 @@ function welcome({ partner, memory }: ChatRequest, listener: Listener): Line[] {
   ];
 }
 
-function speak({ partner }: ChatRequest, listener: Listener, memory: Memory): Line[] {
+function speak(
+  { partner, learnedWords = [] }: ChatRequest,
+  listener: Listener,
+  memory: Memory,
+): Line[] {
   const persona = personaOf(partner);
   const concern = answerConcern(listener.text, listener.isFresh);
   if (concern) return [concern];
@@ -101,7 +105,11 @@ function speak({ partner }: ChatRequest, listener: Listener, memory: Memory): Li
     : [...(reaction?.isLost ? [] : (reaction?.lines ?? []))];
   lines.push(...(answers?.lines ?? []));
 
-  const isQuestion = lines.at(-1)?.[0].endsWith('?') ?? false;
+  const last = lines.at(-1);
+  const isQuestion =
+    last !== undefined &&
+    /\?|(?<!n't )\btell me\b|\bgive it\b/i.test(last[0]) &&
+    listener.isFresh(last);
   const story = persona.stories[subject];
   const hasStory =
     !answers &&
@@ -119,8 +127,14 @@ function speak({ partner }: ChatRequest, listener: Listener, memory: Memory): Li
   const comfort = reaction?.mood === 'sorry' && listener.chooseFresh(COMFORT);
   if (comfort) return [...lines, comfort];
   if (hasStory) lines.push(story);
-  return [...lines, ...askNext(listener, persona, memory, subject)];
+  lines.push(...askNext(listener, persona, memory, subject));
+  const word = learnedWords.find((it) => !listener.said.some((said) => said.includes(`"${it}"`)));
+  if (word && listener.said.length % TURNS_BETWEEN_WORDS === 0)
+    lines.push([`Can you use the word "${word}"?`, `能用上 ${word} 这个词吗？`]);
+  return lines;
 }
+
+const TURNS_BETWEEN_WORDS = 3;
 
 const listOf = <T>(item: T | undefined): T[] => (item === undefined ? [] : [item]);
 

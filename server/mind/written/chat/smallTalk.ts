@@ -6,8 +6,11 @@ export const SMALL_TALK: readonly { hears: RegExp; say: readonly Line[] }[] = [
     hears:
       /^(?:hi+|hello|hey|hiya|good (?:morning|afternoon|evening|day)|yo|howdy)(?: there| again)?(?: \w+)?$/i,
     say: [
+      ['Hello!', '你好！'],
+      ['Hi there!', '嗨！'],
+      ['Hello, hello!', '你好，你好！'],
+      ['Hi! Good that you came.', '嗨！你来了真好。'],
       ['Hello to you, too!', '你也好呀！'],
-      ['Hi! I like a polite person.', '嗨！我喜欢有礼貌的人。'],
     ],
   },
   {

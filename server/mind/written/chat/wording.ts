@@ -55,8 +55,21 @@ const SLANG: Changes = [
 const change = (text: string, changes: Changes): string =>
   changes.reduce((changed, [from, to]) => changed.replace(from, to), text);
 
+type Manner = Pick<Partner, 'variant' | 'style'>;
+
+const worded = new WeakMap<Line, Map<string, Line>>();
+
 /** The English as this partner says it. The same line always comes out the same. */
-export function sayAs({ variant, style }: Partner, [en, zh]: Line): Line {
+export function sayAs(manner: Manner, line: Line): Line {
+  const ways = worded.get(line) ?? new Map<string, Line>();
+  worded.set(line, ways);
+  const key = `${manner.variant} ${manner.style}`;
+  const said = ways.get(key) ?? word(manner, line);
+  ways.set(key, said);
+  return said;
+}
+
+function word({ variant, style }: Manner, [en, zh]: Line): Line {
   let text = variant === 'american' ? change(en, AMERICAN) : en;
   if (style === 'formal') text = change(text, FORMAL);
   if (style === 'slang') text = change(text, SLANG);
@@ -66,9 +79,7 @@ export function sayAs({ variant, style }: Partner, [en, zh]: Line): Line {
 export const sayInEveryWay = (line: Line): string[] => [
   ...new Set(
     (['american', 'british'] as const).flatMap((variant) =>
-      (['formal', 'casual', 'slang'] as const).map(
-        (style) => sayAs({ variant, style, level: 'cet4' }, line)[0],
-      ),
+      (['formal', 'casual', 'slang'] as const).map((style) => sayAs({ variant, style }, line)[0]),
     ),
   ),
 ];
