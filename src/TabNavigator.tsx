@@ -3,7 +3,7 @@ import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/icons/Icon';
+import { Icon, type IconName } from '@/components/icons/Icon';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';
 import { AIChatsScreen } from '@/features/companions';
@@ -28,7 +28,7 @@ const TABS: readonly {
   name: TabName;
   view: React.ComponentType;
   title: PlainTextKey;
-  icon: string;
+  icon: IconName;
 }[] = [
   { name: 'Reading', view: ReadingTab, title: 'tabs.reading', icon: 'menu-book' },
   { name: 'Words', view: LearnCenterScreen, title: 'tabs.learn', icon: 'school' },

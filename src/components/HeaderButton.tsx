@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { Icon, type IconName } from '@/components/icons/Icon';
 
 interface HeaderButtonProps {
-  icon: string;
+  icon: IconName;
   label: string;
   onPress(): void;
   color?: string;

@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { NavigationContext, useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, use } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -55,7 +55,9 @@ interface LoadedScreenProps<T> extends FrameProps {
 export function Screen<T>(props: PlainScreenProps | LoadedScreenProps<T>) {
   const { title, icon, color, right, onBack, isTab = false, top, footer, scrolls = false } = props;
   const { theme } = useTheme();
-  const navigation = useNavigation();
+  // Before the sign-in there is no navigator, and screens bring their own way back.
+  const navigation = use(NavigationContext);
+  const goBack = onBack ?? navigation?.goBack;
   const styles = createStyles(theme);
   const inPage = (content: ReactNode) =>
     scrolls ? (
@@ -72,13 +74,13 @@ export function Screen<T>(props: PlainScreenProps | LoadedScreenProps<T>) {
     );
   return (
     <SafeAreaView style={styles.screen} edges={isTab ? [] : undefined}>
-      {onBack ? <OwnWayBack onBack={onBack} /> : null}
+      {onBack && navigation ? <OwnWayBack onBack={onBack} /> : null}
       {title === undefined ? null : (
         <ScreenHeader
           title={title}
           icon={icon}
           color={color}
-          onBack={isTab ? undefined : (onBack ?? (() => navigation.goBack()))}
+          onBack={isTab ? undefined : goBack}
           right={right}
         />
       )}

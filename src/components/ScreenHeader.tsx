@@ -5,13 +5,13 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
-import { Icon } from './icons/Icon';
+import { Icon, type IconName } from './icons/Icon';
 import { IconNames } from './icons/IconNames';
 
 interface ScreenHeaderProps {
   title: string;
   /** A pictogram before the title. */
-  icon?: string;
+  icon?: IconName;
   /** Of title and pictogram. */
   color?: string;
   /** Without it there is no back button. */

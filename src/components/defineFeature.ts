@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import type { PlainTextKey } from '@/i18n';
 import type { AppScreens, ScreenName } from '@/navigation/screens';
 
+import type { IconName } from './icons/Icon';
 import { lazyView } from './lazyView';
 
 type OpenableScreen = {
@@ -14,7 +15,7 @@ type OpenableScreen = {
 export interface WayIn {
   group: 'learn' | 'talk' | 'progress';
   screen: OpenableScreen;
-  icon: string;
+  icon: IconName;
   title: PlainTextKey;
   text: PlainTextKey;
 }

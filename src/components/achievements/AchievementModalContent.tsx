@@ -14,7 +14,7 @@ import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
 import { Button } from '../Button';
-import { Icon } from '../icons/Icon';
+import { Icon, toIconName } from '../icons/Icon';
 import { Card } from '../overlays/Card';
 import { ConfettiEffect } from '../overlays/ConfettiEffect';
 import { CONFETTI, getLabelKey, getRarityColors, triggerHaptic } from './rarity';
@@ -63,7 +63,11 @@ export function AchievementModalContent({ achievement, onDismiss }: AchievementM
       }
     >
       <View style={styles.disc}>
-        <Icon name={achievement.icon} size={28} color={theme.colors.primary} />
+        <Icon
+          name={toIconName(achievement.icon, 'emoji-events')}
+          size={28}
+          color={theme.colors.primary}
+        />
       </View>
       <Text style={styles.label}>{t(getLabelKey(achievement))}</Text>
       <Text style={styles.title} role="heading">

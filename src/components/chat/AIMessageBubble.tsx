@@ -4,7 +4,7 @@ import { useI18n } from '@/i18n';
 import type { ChatMessage } from '@/navigation/records';
 import { useTheme } from '@/theme';
 
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
 import { createBubbleStyles } from './bubbleStyles';
 import { AVATAR_SIZE } from './ChatAvatar';
@@ -78,7 +78,7 @@ export function AIMessageBubble({
 
 interface ActionButtonProps {
   label: string;
-  icon: string;
+  icon: IconName;
   isActive: boolean;
   isBusy: boolean;
   onPress?: () => void;

@@ -9,8 +9,8 @@ import { useTheme } from '@/theme';
 export type IconName = ComponentProps<typeof MaterialIcons>['name'];
 
 interface IconProps {
-  /** A glyph of the Material Icons font; names may come from the server. */
-  name: string;
+  /** Written out in the code, or taken from `IconNames`; a name from the server goes through `toIconName`. */
+  name: IconName;
   size?: number;
   color?: string;
   style?: StyleProp<TextStyle>;
@@ -18,10 +18,11 @@ interface IconProps {
 
 const log = createLog('Icon');
 
-function toGlyph(name: string): IconName {
-  if (name in MaterialIcons.glyphMap) return name as IconName;
+/** A pictogram that the server names; `fallback` where the application has none of that name. */
+export function toIconName(name: string | null | undefined, fallback: IconName): IconName {
+  if (name && name in MaterialIcons.glyphMap) return name as IconName;
   log.warn(`unknown glyph "${name}"`);
-  return 'crop-square';
+  return fallback;
 }
 
 /** A pictogram. It is decoration: the control around it carries the accessible name. */
@@ -29,7 +30,7 @@ export function Icon({ name, size = 24, color, style }: IconProps) {
   const { theme } = useTheme();
   return (
     <MaterialIcons
-      name={toGlyph(name)}
+      name={name}
       size={size}
       color={color || theme.colors.text.primary}
       style={style}

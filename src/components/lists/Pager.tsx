@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
@@ -20,7 +20,7 @@ export function Pager({ page, pageTotal, color, onTurn, onPressPage }: PagerProp
   const { t } = useI18n();
   const styles = createStyles(theme);
   if (pageTotal <= 1) return null;
-  const turn = (icon: string, label: string, to: number) => {
+  const turn = (icon: IconName, label: string, to: number) => {
     const isDisabled = to < 1 || to > pageTotal;
     return (
       <Pressable

@@ -4,7 +4,7 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
 import { LoadingView } from '../states/LoadingView';
 import type { PhotoItem } from './createPhotoLibrary';
@@ -12,7 +12,7 @@ import { COLUMNS, type PickerStyles } from './pickerStyles';
 import { StoredImage } from './StoredImage';
 import type { ImagePicker } from './useImagePicker';
 
-type Tile = PhotoItem | { id: string; icon: string; label: string; onPress(): void };
+type Tile = PhotoItem | { id: string; icon: IconName; label: string; onPress(): void };
 
 /** Camera first, then the album's photos. */
 export function PhotoGrid({ picker, styles }: { picker: ImagePicker; styles: PickerStyles }) {

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text';
 import { useTheme } from '@/theme';
 
-import { Icon } from '../icons/Icon';
+import { Icon, type IconName } from '../icons/Icon';
 
 interface EmptyViewProps {
-  icon: string;
+  icon: IconName;
   iconColor?: string;
   title: string;
   message?: string;

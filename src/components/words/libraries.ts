@@ -1,3 +1,5 @@
+import type { IconName } from '../icons/Icon';
+
 /** How each word library looks; "#" and six digits, so that a caller can append two for the opacity. */
 export const LIBRARY_COLORS: Partial<Record<string, string>> = {
   全部: '#6B7280',
@@ -18,7 +20,7 @@ export const LIBRARY_COLORS: Partial<Record<string, string>> = {
   COCA: '#DC2626',
 };
 
-export const LIBRARY_ICONS: Partial<Record<string, string>> = {
+export const LIBRARY_ICONS: Partial<Record<string, IconName>> = {
   全部: 'folder',
   小学: 'auto-stories',
   初中: 'menu-book',
@@ -56,5 +58,5 @@ export const LIBRARY_CATEGORIES: readonly LibraryCategory[] = [
 export const getLibraryColor = (tag: string, fallback = '#6B7280'): string =>
   LIBRARY_COLORS[tag] ?? fallback;
 
-export const getLibraryIcon = (tag: string, fallback = 'menu-book'): string =>
+export const getLibraryIcon = (tag: string, fallback: IconName = 'menu-book'): IconName =>
   LIBRARY_ICONS[tag] ?? fallback;

@@ -1,9 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { WayIn } from '@/components/defineFeature';
+import { Screen } from '@/components/Screen';
 import { ErrorView } from '@/components/states/ErrorView';
 import { LoadingView } from '@/components/states/LoadingView';
-import { type Theme, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 
 import { DiscoverMore } from './DiscoverMore';
 import { HomeHeader } from './HomeHeader';
@@ -15,48 +16,44 @@ import { useHome } from './useHome';
 export function HomeScreen({ waysIn }: { waysIn: readonly WayIn[] }) {
   const { theme } = useTheme();
   const home = useHome();
-  const styles = createStyles(theme);
   return (
-    <ScrollView style={styles.screen} showsVerticalScrollIndicator={false}>
-      <HomeHeader home={home} theme={theme} />
-      {home.heroReadings.length > 0 ? (
-        <>
-          <ReadingTitleRow
-            theme={theme}
-            onViewAll={() => home.navigation.navigate('ReadingList')}
-          />
-          <ReadingCarousel
-            articles={home.heroReadings.map(({ article }) => article)}
-            onPress={home.handleReadingPress}
-            theme={theme}
-          />
-          <LatestArticles
-            articles={home.articleList}
-            onPress={home.handleReadingPress}
-            theme={theme}
-          />
-        </>
-      ) : null}
-      {home.isReadingLoading ? (
-        <View style={styles.state}>
-          <LoadingView />
-        </View>
-      ) : null}
-      {home.hasReadingFailed ? (
-        <View style={styles.state}>
-          <ErrorView message={home.t('common.networkError')} onRetry={home.reloadReading} />
-        </View>
-      ) : null}
-      {/* It would be pushed down the next moment. */}
-      {home.isReadingLoading ? null : <DiscoverMore waysIn={waysIn} theme={theme} />}
-      <View style={styles.end} />
-    </ScrollView>
+    <Screen isTab>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <HomeHeader home={home} theme={theme} />
+        {home.heroReadings.length > 0 ? (
+          <>
+            <ReadingTitleRow
+              theme={theme}
+              onViewAll={() => home.navigation.navigate('ReadingList')}
+            />
+            <ReadingCarousel
+              articles={home.heroReadings.map(({ article }) => article)}
+              onPress={home.handleReadingPress}
+              theme={theme}
+            />
+            <LatestArticles
+              articles={home.articleList}
+              onPress={home.handleReadingPress}
+              theme={theme}
+            />
+          </>
+        ) : null}
+        {home.isReadingLoading ? (
+          <View style={styles.state}>
+            <LoadingView />
+          </View>
+        ) : null}
+        {home.hasReadingFailed ? (
+          <View style={styles.state}>
+            <ErrorView message={home.t('common.networkError')} onRetry={home.reloadReading} />
+          </View>
+        ) : null}
+        {/* It would be pushed down the next moment. */}
+        {home.isReadingLoading ? null : <DiscoverMore waysIn={waysIn} theme={theme} />}
+        <View style={styles.end} />
+      </ScrollView>
+    </Screen>
   );
 }
 
-const createStyles = ({ colors }: Theme) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.background.primary },
-    state: { height: 280 },
-    end: { height: 40 },
-  });
+const styles = StyleSheet.create({ state: { height: 280 }, end: { height: 40 } });

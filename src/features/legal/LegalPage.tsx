@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
-import { ScreenHeader } from '@/components/ScreenHeader';
-import { type Theme, useTheme } from '@/theme';
+import { Screen } from '@/components/Screen';
 
 interface LegalPageProps {
   title: string;
@@ -12,29 +10,11 @@ interface LegalPageProps {
   children: ReactNode;
 }
 
-/** A page to read: a title and one column of text. */
-export function LegalPage({ title, right, onBack, children }: LegalPageProps) {
-  const { theme } = useTheme();
-  const insets = useSafeAreaInsets();
-  const styles = createStyles(theme);
-  return (
-    <View style={[StyleSheet.absoluteFill, styles.page, { paddingTop: insets.top }]}>
-      <View style={styles.header}>
-        <ScreenHeader title={title} onBack={onBack} right={right} />
-      </View>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.column, { paddingBottom: 20 + insets.bottom }]}
-      >
-        {children}
-      </ScrollView>
-    </View>
-  );
-}
+/** A page to read, over what opened it. */
+export const LegalPage = (page: LegalPageProps) => (
+  <View style={StyleSheet.absoluteFill}>
+    <Screen {...page} scrolls contentStyle={styles.column} />
+  </View>
+);
 
-const createStyles = ({ colors }: Theme) =>
-  StyleSheet.create({
-    page: { backgroundColor: colors.background.primary },
-    header: { borderBottomWidth: 1, borderBottomColor: colors.border.light },
-    column: { padding: 20 },
-  });
+const styles = StyleSheet.create({ column: { gap: 0 } });

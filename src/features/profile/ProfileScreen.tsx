@@ -1,8 +1,9 @@
-import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
+import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { AvatarPreview } from '@/components/AvatarPreview';
 import { Icon } from '@/components/icons/Icon';
 import { IconNames } from '@/components/icons/IconNames';
+import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 
 import { createStyles } from './profileStyles';
@@ -20,11 +21,7 @@ export function ProfileScreen() {
   const name = user.nickname || user.username;
   const version = t('profile.versionLabel', { version: appVersion });
   return (
-    <ScrollView
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      showsVerticalScrollIndicator={false}
-    >
+    <Screen isTab scrolls contentStyle={styles.content}>
       <View style={styles.user}>
         <AvatarPreview uri={user.avatar} fallbackText={name} size={80} />
         <View style={styles.userTexts}>
@@ -90,6 +87,6 @@ export function ProfileScreen() {
           <Text style={styles.versionText}>{version}</Text>
         )}
       </Pressable>
-    </ScrollView>
+    </Screen>
   );
 }

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import type { Theme } from '@/theme';
 
 import type { ProfileStyles } from './profileStyles';
 
 interface SettingCardProps {
-  icon: string;
+  icon: IconName;
   title: string;
   subtitle?: string;
   theme: Theme;

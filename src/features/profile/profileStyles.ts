@@ -6,8 +6,7 @@ export type ProfileStyles = ReturnType<typeof createStyles>;
 
 export const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.background.primary },
-    content: { padding: spacing.lg, paddingBottom: spacing.xl, gap: spacing.lg },
+    content: { paddingTop: spacing.lg, gap: spacing.lg },
     pressed: { opacity: 0.7 },
 
     user: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },

@@ -1,7 +1,8 @@
+import type { IconName } from '@/components/icons/Icon';
 import type { PlainTextKey } from '@/i18n';
 
 interface SettingsItem {
-  icon: string;
+  icon: IconName;
   title: PlainTextKey;
   subtitle?: PlainTextKey;
   action: SettingsAction;

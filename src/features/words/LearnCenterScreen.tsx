@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Screen } from '@/components/Screen';
 import { EmptyView } from '@/components/states/EmptyView';
 import { SegmentedControl } from '@/components/states/SegmentedControl';
 import { useI18n } from '@/i18n';
@@ -33,7 +34,7 @@ export function LearnCenterScreen() {
     },
   ];
   return (
-    <View style={styles.screen}>
+    <Screen isTab>
       <View style={styles.control}>
         <SegmentedControl
           segments={panels.map(({ title }) => title)}
@@ -48,13 +49,12 @@ export function LearnCenterScreen() {
           {view}
         </View>
       ))}
-    </View>
+    </Screen>
   );
 }
 
-const createStyles = ({ colors, spacing }: Theme) =>
+const createStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.background.primary },
     control: { paddingHorizontal: spacing.lg, paddingVertical: spacing.sm },
     panel: { flex: 1 },
     hidden: { display: 'none' },

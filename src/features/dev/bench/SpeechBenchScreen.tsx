@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ScrollView } from 'react-native';
 
-import { ScreenHeader } from '@/components/ScreenHeader';
+import { Screen } from '@/components/Screen';
 import { useTheme } from '@/theme';
 
 import { AssessReading } from './AssessReading';
@@ -27,11 +25,10 @@ const BENCHES = [
 /** Every service of speech, sound and pictures, to try by hand; with the development aids only. */
 export function SpeechBenchScreen() {
   const { colors, spacing } = useTheme().theme;
-  const navigation = useNavigation();
   return (
-    <SafeAreaView style={[styles.screen, { backgroundColor: colors.background.secondary }]}>
-      <ScreenHeader title="SpeechBench" onBack={() => navigation.goBack()} />
+    <Screen title="SpeechBench">
       <ScrollView
+        style={{ backgroundColor: colors.background.secondary }}
         contentContainerStyle={{ gap: spacing.sm, paddingBottom: spacing.xl }}
         keyboardShouldPersistTaps="handled"
       >
@@ -40,8 +37,6 @@ export function SpeechBenchScreen() {
         ))}
       </ScrollView>
       <HoldToTalk />
-    </SafeAreaView>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

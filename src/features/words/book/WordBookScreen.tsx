@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { HeaderButton } from '@/components/HeaderButton';
 import { BatchBar } from '@/components/lists/BatchBar';
 import { Pager } from '@/components/lists/Pager';
 import { SearchField } from '@/components/lists/SearchField';
-import { ScreenHeader } from '@/components/ScreenHeader';
+import { Screen } from '@/components/Screen';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';
@@ -27,7 +25,6 @@ import { WordListItem } from './WordListItem';
 export function WordBookScreen() {
   const { theme } = useTheme();
   const { t } = useI18n();
-  const navigation = useNavigation();
   const book = useWordBook();
   const { tag, stats, selection, shown, batchMode, selectedIds, selectedWord } = book;
   const styles = createStyles(theme);
@@ -40,28 +37,26 @@ export function WordBookScreen() {
     { label: t('wordBook.statMastered'), count: stats?.mastered, color: success },
   ];
   return (
-    <SafeAreaView style={styles.screen}>
-      <ScreenHeader
-        title={tag}
-        icon={getLibraryIcon(tag)}
-        color={themeColor}
-        onBack={() => navigation.goBack()}
-        right={
-          <>
-            <HeaderButton
-              icon={book.showSearch ? 'close' : 'search'}
-              label={t(book.showSearch ? 'wordBook.closeSearch' : 'wordBook.openSearch')}
-              onPress={book.toggleSearch}
-            />
-            <HeaderButton
-              icon={batchMode ? 'close' : 'checklist'}
-              label={t(batchMode ? 'wordBook.endSelection' : 'wordBook.selectWords')}
-              color={batchMode ? primary : undefined}
-              onPress={book.toggleBatchMode}
-            />
-          </>
-        }
-      />
+    <Screen
+      title={tag}
+      icon={getLibraryIcon(tag)}
+      color={themeColor}
+      right={
+        <>
+          <HeaderButton
+            icon={book.showSearch ? 'close' : 'search'}
+            label={t(book.showSearch ? 'wordBook.closeSearch' : 'wordBook.openSearch')}
+            onPress={book.toggleSearch}
+          />
+          <HeaderButton
+            icon={batchMode ? 'close' : 'checklist'}
+            label={t(batchMode ? 'wordBook.endSelection' : 'wordBook.selectWords')}
+            color={batchMode ? primary : undefined}
+            onPress={book.toggleBatchMode}
+          />
+        </>
+      }
+    >
       {book.showSearch ? (
         <View style={styles.search}>
           <SearchField
@@ -149,6 +144,6 @@ export function WordBookScreen() {
         onClose={book.closeWordDetail}
         onSkipped={book.handleWordSkipped}
       />
-    </SafeAreaView>
+    </Screen>
   );
 }

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
+import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
 import type { DifficultSort, useDifficultWords } from './useDifficultWords';
 
-const SORTS: readonly { key: DifficultSort; label: PlainTextKey; icon: string }[] = [
+const SORTS: readonly { key: DifficultSort; label: PlainTextKey; icon: IconName }[] = [
   { key: 'time', label: 'words.difficult.sortByTime', icon: 'schedule' },
   { key: 'alpha', label: 'words.difficult.sortByAlpha', icon: 'sort-by-alpha' },
 ];

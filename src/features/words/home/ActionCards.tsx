@@ -13,7 +13,7 @@ export function ActionCards({ home, theme, styles, onLearn }: HomePartProps & { 
   const { unlearnedCount, practiceCount } = home.cta;
   const actions = [
     {
-      icon: 'auto-stories',
+      icon: 'auto-stories' as const,
       color: primary,
       title: t('wordHome.learnNew'),
       text: t('wordHome.unlearnedCount', { count: unlearnedCount }),
@@ -21,7 +21,7 @@ export function ActionCards({ home, theme, styles, onLearn }: HomePartProps & { 
       open: onLearn,
     },
     {
-      icon: 'fitness-center',
+      icon: 'fitness-center' as const,
       color: success,
       title: t('wordHome.practice'),
       text: t('wordHome.practiceCount', { count: practiceCount }),

@@ -20,14 +20,14 @@ export function LibraryHome(props: HomePartProps) {
   const { warning, error } = theme.colors;
   const tools = [
     {
-      icon: 'star',
+      icon: 'star' as const,
       color: warning,
       label: t('wordHome.favorites'),
       count: home.favoriteCount,
       open: home.handleOpenFavorites,
     },
     {
-      icon: 'bookmark',
+      icon: 'bookmark' as const,
       color: error,
       label: t('wordHome.difficult'),
       count: home.difficultCount,

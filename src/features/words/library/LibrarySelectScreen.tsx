@@ -1,11 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/icons/Icon';
-import { ScreenHeader } from '@/components/ScreenHeader';
-import { ErrorView } from '@/components/states/ErrorView';
-import { LoadingView } from '@/components/states/LoadingView';
+import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 import { getLibraryColor, getLibraryIcon } from '@/components/words/libraries';
 import type { LibraryInfo } from '@/database';
@@ -20,49 +17,46 @@ export function LibrarySelectScreen() {
   const { t } = useI18n();
   const select = useLibrarySelect();
   const styles = createStyles(theme);
-  const { sections, error, currentTag } = select;
-  if (!sections && !error) return <LoadingView />;
+  const { currentTag } = select;
   return (
-    <SafeAreaView style={styles.screen}>
-      <ScreenHeader
-        title={t(currentTag ? 'librarySelect.switchLibrary' : 'librarySelect.selectLibrary')}
-        onBack={select.goBack}
-      />
-      {sections ? (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-          {sections.map(({ id, name, libraries }) => (
-            <View key={id} style={styles.section}>
-              <Text style={styles.heading} role="heading">
-                {name}
-              </Text>
-              <View style={styles.grid}>
-                {libraries.map((library) => (
-                  <LibraryOption
-                    key={library.tag}
-                    library={library}
-                    isSelected={library.tag === select.selectedTag}
-                    onSelect={select.select}
-                    theme={theme}
-                    styles={styles}
-                  />
-                ))}
-              </View>
-            </View>
-          ))}
-        </ScrollView>
-      ) : (
-        <ErrorView message={t('words.loadFailed')} onRetry={() => void select.reload()} />
-      )}
-      {select.hasChanged ? (
-        <View style={styles.bottomBar}>
+    <Screen
+      title={t(currentTag ? 'librarySelect.switchLibrary' : 'librarySelect.selectLibrary')}
+      loader={select.loader}
+      empty={null}
+      scrolls
+      contentStyle={styles.page}
+      footer={
+        select.hasChanged ? (
           <Button
             label={t(currentTag ? 'librarySelect.switchToLibrary' : 'librarySelect.startLearning')}
             isBusy={select.isSwitching}
             onPress={() => void select.switchLibrary()}
           />
-        </View>
-      ) : null}
-    </SafeAreaView>
+        ) : null
+      }
+    >
+      {(sections) =>
+        sections.map(({ id, name, libraries }) => (
+          <View key={id} style={styles.section}>
+            <Text style={styles.heading} role="heading">
+              {name}
+            </Text>
+            <View style={styles.grid}>
+              {libraries.map((library) => (
+                <LibraryOption
+                  key={library.tag}
+                  library={library}
+                  isSelected={library.tag === select.selectedTag}
+                  onSelect={select.select}
+                  theme={theme}
+                  styles={styles}
+                />
+              ))}
+            </View>
+          </View>
+        ))
+      }
+    </Screen>
   );
 }
 
@@ -111,8 +105,7 @@ const GAP = 12;
 
 const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.background.primary },
-    page: { padding: spacing.lg, paddingTop: spacing.sm, paddingBottom: 40, gap: spacing.lg },
+    page: { gap: spacing.lg },
     section: { gap: spacing.spacing[3] },
     heading: {
       fontSize: typography.fontSize.base,
@@ -156,12 +149,5 @@ const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 9,
-    },
-    bottomBar: {
-      paddingHorizontal: spacing.lg,
-      paddingTop: spacing.spacing[3],
-      paddingBottom: spacing.md,
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: colors.border.light,
     },
   });

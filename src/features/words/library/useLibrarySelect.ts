@@ -25,7 +25,8 @@ async function loadSections() {
 export function useLibrarySelect() {
   const navigation = useNavigation<AppNavigation>();
   const currentTag = useUserStore((state) => state.currentLibraryTag);
-  const { data: sections, error, reload } = useDataLoader(loadSections);
+  const loader = useDataLoader(loadSections);
+  const { reload } = loader;
   useEffect(() => {
     void reload();
   }, [reload]);
@@ -37,14 +38,11 @@ export function useLibrarySelect() {
 
   return {
     currentTag,
-    sections,
-    error,
-    reload,
+    loader,
     selectedTag,
     isSwitching,
     hasChanged: selectedTag !== currentTag,
     select: (tag: string) => setChoice({ tag, insteadOf: currentTag }),
-    goBack: () => navigation.goBack(),
     async switchLibrary() {
       if (!selectedTag) return;
       setIsSwitching(true);

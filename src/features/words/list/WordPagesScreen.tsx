@@ -1,14 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Pager } from '@/components/lists/Pager';
-import { ScreenHeader } from '@/components/ScreenHeader';
+import { Screen } from '@/components/Screen';
 import { LoadingView } from '@/components/states/LoadingView';
 import { WordList } from '@/components/words/WordList';
 import type { LocalWord } from '@/database';
-import { type Theme, useTheme } from '@/theme';
+import { useTheme } from '@/theme';
 
 import { getPageTotal, type WordPages } from './useWordPages';
 
@@ -39,11 +36,8 @@ export function WordPagesScreen<Word extends LocalWord>({
   children,
 }: WordPagesScreenProps<Word>) {
   const { theme } = useTheme();
-  const navigation = useNavigation();
-  const styles = createStyles(theme);
   return (
-    <SafeAreaView style={styles.screen}>
-      <ScreenHeader title={title} onBack={() => navigation.goBack()} right={right} />
+    <Screen title={title} right={right}>
       {isSlow ? <LoadingView /> : null}
       {shown && !isSlow ? (
         <>
@@ -63,11 +57,6 @@ export function WordPagesScreen<Word extends LocalWord>({
         </>
       ) : null}
       {children}
-    </SafeAreaView>
+    </Screen>
   );
 }
-
-const createStyles = ({ colors }: Theme) =>
-  StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.background.primary },
-  });

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/icons/Icon';
 import { IconNames } from '@/components/icons/IconNames';
 import { SearchField } from '@/components/lists/SearchField';
 import { StatusBadge } from '@/components/lists/StatusBadge';
+import { Screen } from '@/components/Screen';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
 import type { TextInput } from '@/components/text';
@@ -59,7 +59,7 @@ export function WordSearchScreen() {
     return <WordList id={hits.text} words={hits.words} renderRow={renderRow} />;
   };
   return (
-    <SafeAreaView style={styles.screen}>
+    <Screen>
       <View style={styles.header}>
         <Pressable
           role="button"
@@ -83,13 +83,12 @@ export function WordSearchScreen() {
         progress={selectedWord?.progress}
         onClose={() => setSelectedWord(null)}
       />
-    </SafeAreaView>
+    </Screen>
   );
 }
 
-const createStyles = ({ colors, spacing }: Theme) =>
+const createStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: colors.background.primary },
     header: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -30,11 +30,11 @@ export function VocabTestIntro({
   const { minQuestions: min, maxQuestions: max } = CAT_CONFIG;
   const length = t('vocabTest.questionCount', { min, max });
   const isRetest = vocabularyTest !== null;
-  const done = { icon: 'check-circle', color: colors.success };
+  const done = { icon: 'check-circle' as const, color: colors.success };
   const lines = isRetest
     ? [
         {
-          icon: 'info-outline',
+          icon: 'info-outline' as const,
           color: colors.text.tertiary,
           text: t('vocabTest.retestWarning'),
         },

@@ -1,7 +1,4 @@
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-import { ScreenHeader } from '@/components/ScreenHeader';
+import { Screen } from '@/components/Screen';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
@@ -14,12 +11,11 @@ import { VocabTestResult } from './VocabTestResult';
 export function VocabularyTestScreen() {
   const { theme } = useTheme();
   const { t } = useI18n();
-  const styles = createStyles(theme, useSafeAreaInsets());
+  const styles = createStyles(theme);
   const test = useVocabTest();
   const { testState, currentQuestion, progress, result } = test;
   return (
-    <View style={styles.screen}>
-      <ScreenHeader title={t('vocabTest.title')} onBack={test.handleGoBack} />
+    <Screen title={t('vocabTest.title')} onBack={test.handleGoBack}>
       {testState === 'intro' ? (
         <VocabTestIntro
           vocabularyTest={test.vocabularyTest}
@@ -48,6 +44,6 @@ export function VocabularyTestScreen() {
           styles={styles}
         />
       ) : null}
-    </View>
+    </Screen>
   );
 }

@@ -1,28 +1,21 @@
 import { StyleSheet } from 'react-native';
-import type { EdgeInsets } from 'react-native-safe-area-context';
 
 import type { Theme } from '@/theme';
 
 export type TestStyles = ReturnType<typeof createStyles>;
 
 /** The one style table of the vocabulary test; the screen makes it for all its views. */
-export const createStyles = (theme: Theme, insets: EdgeInsets) =>
+export const createStyles = (theme: Theme) =>
   StyleSheet.create({
-    ...frame(theme, insets),
+    ...frame(theme),
     ...intro(theme),
     ...question(theme),
     ...result(theme),
     ...chart(theme),
   });
 
-const frame = ({ colors, spacing }: Theme, insets: EdgeInsets) =>
+const frame = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    screen: {
-      flex: 1,
-      paddingTop: insets.top,
-      paddingBottom: insets.bottom,
-      backgroundColor: colors.background.primary,
-    },
     pressed: { opacity: 0.7 },
     wide: { alignSelf: 'stretch' },
     card: {
