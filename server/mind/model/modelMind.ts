@@ -78,6 +78,19 @@ const toMessages = (turns: readonly Turn[]): ModelMessage[] =>
     content,
   }));
 
+const COMES_IN: ModelMessage = {
+  role: 'user',
+  content: '(The learner comes in. You speak first.)',
+};
+
+/** Begins and ends with the learner, as models expect it. */
+function toConversation(turns: readonly Turn[]): ModelMessage[] {
+  const messages = toMessages(turns);
+  if (messages[0]?.role !== 'user') messages.unshift(COMES_IN);
+  if (messages.at(-1)?.role !== 'user') messages.push(COMES_IN);
+  return messages;
+}
+
 const describeMemory = ({ name, facts = {} }: Memory): string =>
   name || Object.keys(facts).length > 0
     ? `You remember of the learner: ${JSON.stringify({ name, ...facts })}`
@@ -104,12 +117,8 @@ export function createModelMind(
     const { partner, turns, memory, learnedWords } = request;
     if (isConcerning(turns.at(-1)?.text ?? '')) return fallback.chat(request);
     const system = `${describePartner(partner, learnedWords)}\n${describeMemory(memory)}`;
-    const opening: ModelMessage[] =
-      turns[0]?.from === 'learner'
-        ? []
-        : [{ role: 'user', content: '(The learner comes in. You speak first.)' }];
     const { reply, translation, name, facts } = await ask(
-      [{ role: 'system', content: system }, ...opening, ...toMessages(turns)],
+      [{ role: 'system', content: system }, ...toConversation(turns)],
       REPLY,
     );
     const known = [

@@ -22,9 +22,12 @@ const THANKS = /^(?:thanks?|thank you|thx)\b.{0,25}$/i;
 
 /** Written replies by what was said: an answer, something of the partner's own, and a question that leads on. */
 export function writeReply(request: ChatRequest): ChatReply {
-  const memory = remember(request.memory, request.turns);
+  const isSpokenTo = request.turns.at(-1)?.from === 'learner';
+  const memory = isSpokenTo ? remember(request.memory, request.turns) : request.memory;
   const listener = new Listener(request.partner, request.turns);
-  const lines = playPart(request, listener) ?? chat(request, listener, memory);
+  const lines =
+    playPart(request, listener) ??
+    (isSpokenTo ? speak(request, listener, memory) : welcome(request, listener));
   const spoken = lines.map((line) => sayAs(request.partner, line));
   return {
     text: spoken.map(([en]) => en).join(' '),
@@ -32,9 +35,6 @@ export function writeReply(request: ChatRequest): ChatReply {
     memory,
   };
 }
-
-const chat = (request: ChatRequest, listener: Listener, memory: Memory): Line[] =>
-  listener.text ? speak(request, listener, memory) : welcome(request, listener);
 
 function playPart(request: ChatRequest, listener: Listener): Line[] | null {
   const scene = findScene(request.partner);

@@ -53,7 +53,7 @@ export const PARTY: Scene = {
     },
     {
       say: ['What do you do when you are not at parties?', '不参加聚会的时候你做什么？'],
-      hears: /work|study|student|school|read|play|sleep|job|\w+ing\b/i,
+      hears: /\b(?:i am|i'm)\b|work|study|student|school|read|play|sleep|job|\w+ing\b/i,
       reply: [
         'Now that is more interesting than my job. I count screws.',
         '这比我的工作有意思。我数螺丝。',
@@ -146,7 +146,7 @@ export const FILM_TALK: Scene = {
     {
       say: ['Well, that was long. What did you think of the film?', '嗯，真长。你觉得电影怎么样？'],
       hears: /good|bad|like|love|boring|great|funny|sad|long|interesting|beautiful|enjoy|think/i,
-      reply: ['I enjoyed it, too, until the last ten minutes.', '我也看得开心，直到最后十分钟。'],
+      reply: ['For me it was fine until the last ten minutes.', '我觉得最后十分钟之前都还行。'],
       example: 'I really liked it. The music was beautiful.',
     },
     {
@@ -155,7 +155,7 @@ export const FILM_TALK: Scene = {
         '那个结局！狗回来了，大家都跳舞？拜托！你信吗？',
       ],
       hears: /yes|no|believe|happy|dog|like|sweet|silly|real|why/i,
-      reply: ['You are kinder than I am.', '你比我宽容。'],
+      reply: ['We should write to the director, you and I.', '我们俩该给导演写封信。'],
       example: 'Yes! I like happy endings.',
     },
     {

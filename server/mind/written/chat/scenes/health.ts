@@ -23,7 +23,10 @@ export const DOCTOR: Scene = {
     {
       say: ['Have you taken your temperature?', '量过体温吗？'],
       hears: /\d|yes|no|thirty|degrees|high|not/i,
-      reply: ['Good. It is a light fever, nothing to be afraid of.', '好的。是低烧，不用害怕。'],
+      reply: [
+        'All right. You feel a little warm, but that is nothing to be afraid of.',
+        '好的。你有点发热，不过不用害怕。',
+      ],
       example: 'Yes, it was 37.8 this morning.',
     },
     {
@@ -157,8 +160,8 @@ export const GYM: Scene = {
       say: ['What would you like to change?', '你想改善什么？'],
       hears: /back|strong|weight|healthy|fit|muscle|sit|tired|feel|lose|desk|run/i,
       reply: [
-        'A sore back from sitting? I hear that ten times a day, and we can help.',
-        '久坐不舒服？我一天听十遍，我们能帮上忙。',
+        'That is a good reason to begin, and we can help you with it.',
+        '这是个开始的好理由，我们能帮你做到。',
       ],
       example: 'I sit all day, and my back hurts.',
     },

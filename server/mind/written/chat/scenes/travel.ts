@@ -124,6 +124,13 @@ export const HOTEL: Scene = {
   ],
   asked: [
     [
+      /quiet|nois/i,
+      [
+        'As quiet as a library. The lift sleeps at night, too.',
+        '像图书馆一样安静。电梯晚上也睡觉。',
+      ],
+    ],
+    [
       /wi-?fi|password|internet/i,
       ['The wifi is free, and the password is on your key card.', 'Wi-Fi 免费，密码在您的房卡上。'],
     ],
