@@ -75,4 +75,5 @@ const CHIP_LOOKS = {
   selected: 'wordChipSelected',
   correct: 'wordChipCorrect',
   incorrect: 'wordChipIncorrect',
+  passed: 'wordChip',
 } as const;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { View } from 'react-native';
 
 import { Tappable } from '@/components/Tappable';
@@ -9,6 +9,7 @@ import { shuffleArray } from '@/shuffleArray';
 import { QuestionFrame } from '../QuestionFrame';
 import type { QuestionStyles } from '../questionStyles';
 import type { QuestionViewProps } from '../viewProps';
+import { matchPairs, type MatchingStep, UNMATCHED } from './matchPairs';
 
 const FLASH_MS = 800;
 
@@ -22,37 +23,27 @@ export function MatchingPairsView({
   const { t } = useI18n();
   const { pairs } = question;
   const [chinese] = useState(() => shuffleArray(pairs));
-  const [chosen, setChosen] = useState<string | null>(null);
-  const [matched, setMatched] = useState<readonly string[]>([]);
-  const [wrong, setWrong] = useState<{ left: string; right: string } | null>(null);
+  const [{ chosen, matched, wrong }, take] = useReducer(matchPairs, UNMATCHED);
 
   useEffect(() => {
     if (!wrong) return;
-    const timer = setTimeout(() => {
-      setWrong(null);
-      setChosen(null);
-    }, FLASH_MS);
+    const timer = setTimeout(() => take('endFlash'), FLASH_MS);
     return () => clearTimeout(timer);
   }, [wrong]);
 
-  const handleLeftSelect = (id: string) => {
-    setChosen(id);
-    setWrong(null);
-  };
-  const handleRightSelect = (id: string) => {
-    if (chosen === null) return;
-    if (id !== chosen) return setWrong({ left: chosen, right: id });
-    setWrong(null);
-    setChosen(null);
-    setMatched([...matched, id]);
-    if (matched.length + 1 === pairs.length) onAnswer(true);
-  };
-  const getLook = (id: string, isWrong: boolean, isChosen: boolean): Look | null => {
-    if (matched.includes(id)) return 'pairItemMatched';
-    if (isWrong) return 'pairItemWrong';
-    return isChosen ? 'pairItemSelected' : null;
-  };
+  const isDone = matched.length === pairs.length;
+  const answer = useEffectEvent(() => {
+    if (!isAnswered) onAnswer(true);
+  });
+  useEffect(() => {
+    if (isDone) answer();
+  }, [isDone]);
 
+  const getLook = (id: string, wrongId?: string, chosenId?: string | null): Look | null => {
+    if (matched.includes(id)) return 'pairItemMatched';
+    if (id === wrongId) return 'pairItemWrong';
+    return id === chosenId ? 'pairItemSelected' : null;
+  };
   return (
     <QuestionFrame task={t('exercise.matchingPairs.prompt')} styles={styles}>
       <View style={styles.pairsContainer}>
@@ -60,10 +51,12 @@ export function MatchingPairsView({
           {pairs.map(({ id, english }) => (
             <PairItem
               key={id}
+              id={id}
+              side="left"
               text={english}
-              look={getLook(id, id === wrong?.left, id === chosen)}
+              look={getLook(id, wrong?.left, chosen)}
               isLocked={isAnswered || matched.includes(id)}
-              onPress={() => handleLeftSelect(id)}
+              onTake={take}
               styles={styles}
             />
           ))}
@@ -72,10 +65,12 @@ export function MatchingPairsView({
           {chinese.map(({ id, chinese: text }) => (
             <PairItem
               key={id}
+              id={id}
+              side="right"
               text={text}
-              look={getLook(id, id === wrong?.right, false)}
+              look={getLook(id, wrong?.right)}
               isLocked={isAnswered || chosen === null || matched.includes(id)}
-              onPress={() => handleRightSelect(id)}
+              onTake={take}
               styles={styles}
             />
           ))}
@@ -88,22 +83,34 @@ export function MatchingPairsView({
 type Look = 'pairItemMatched' | 'pairItemWrong' | 'pairItemSelected';
 
 interface PairItemProps {
+  id: string;
+  side: 'left' | 'right';
   text: string;
   look: Look | null;
   isLocked: boolean;
-  onPress(): void;
+  onTake(step: MatchingStep): void;
   styles: QuestionStyles;
 }
 
-const PairItem = ({ text, look, isLocked, onPress, styles }: PairItemProps) => (
-  <Tappable
-    aria-pressed={look === 'pairItemSelected'}
-    disabled={isLocked}
-    onPress={onPress}
-    style={[styles.pairItem, look && styles[look]]}
-  >
-    <Text style={styles.pairItemText} numberOfLines={3}>
-      {text}
-    </Text>
-  </Tappable>
-);
+const PairItem = memo(function PairItem({
+  id,
+  side,
+  text,
+  look,
+  isLocked,
+  onTake,
+  styles,
+}: PairItemProps) {
+  return (
+    <Tappable
+      aria-pressed={look === 'pairItemSelected'}
+      disabled={isLocked}
+      onPress={() => onTake({ side, id })}
+      style={[styles.pairItem, look && styles[look]]}
+    >
+      <Text style={styles.pairItemText} numberOfLines={3}>
+        {text}
+      </Text>
+    </Tappable>
+  );
+});

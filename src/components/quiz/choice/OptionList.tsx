@@ -26,7 +26,7 @@ export function OptionList({
     onAnswer(option === answer);
   };
   return (
-    <View style={{ gap: theme.spacing.spacing[3] }}>
+    <View style={LIST}>
       {options.map((option) => (
         <AnswerOptionAnimation
           key={option}
@@ -47,3 +47,5 @@ export function OptionList({
     </View>
   );
 }
+
+const LIST = { gap: 10 };

@@ -1,11 +1,12 @@
-import { View } from 'react-native';
+import { memo } from 'react';
+import { type TextStyle, View } from 'react-native';
 
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import type { Theme } from '@/theme';
 
 import type { QuestionStyles } from '../questionStyles';
-import type { SentenceInput } from './useSentenceInput';
+import type { BankWord, SentenceInput } from './useSentenceInput';
 
 interface WordBankProps {
   input: SentenceInput;
@@ -26,27 +27,43 @@ export const WordBank = ({ input, placeholder, isLocked, styles, theme }: WordBa
         </Text>
       ) : null}
       {input.chosen.map((word) => (
-        <Tappable
+        <Chip
           key={word.id}
-          disabled={isLocked}
-          onPress={() => input.putBack(word)}
-          style={[styles.answerWord]}
-        >
-          <Text style={styles.answerWordText}>{word.text}</Text>
-        </Tappable>
+          word={word}
+          isLocked={isLocked}
+          onTake={input.putBack}
+          style={styles.answerWord}
+          textStyle={styles.answerWordText}
+        />
       ))}
     </View>
     <View style={styles.wordBankContainer}>
       {input.bank.map((word) => (
-        <Tappable
+        <Chip
           key={word.id}
-          disabled={isLocked}
-          onPress={() => input.choose(word)}
-          style={[styles.wordChip]}
-        >
-          <Text style={styles.wordChipText}>{word.text}</Text>
-        </Tappable>
+          word={word}
+          isLocked={isLocked}
+          onTake={input.choose}
+          style={styles.wordChip}
+          textStyle={styles.wordChipText}
+        />
       ))}
     </View>
   </>
 );
+
+interface ChipProps {
+  word: BankWord;
+  isLocked: boolean;
+  onTake(word: BankWord): void;
+  style: TextStyle;
+  textStyle: TextStyle;
+}
+
+const Chip = memo(function Chip({ word, isLocked, onTake, style, textStyle }: ChipProps) {
+  return (
+    <Tappable disabled={isLocked} onPress={() => onTake(word)} style={style}>
+      <Text style={textStyle}>{word.text}</Text>
+    </Tappable>
+  );
+});

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 export type InputMode = 'wordbank' | 'keyboard';
 
-interface BankWord {
+export interface BankWord {
   /** Words may repeat. */
   id: number;
   text: string;
@@ -23,6 +23,8 @@ export interface SentenceInput {
   switchTo(mode: InputMode): void;
 }
 
+const without = (list: readonly BankWord[], word: BankWord) =>
+  list.filter(({ id }) => id !== word.id);
 const toText = (words: readonly BankWord[]) => words.map(({ text }) => text).join(' ');
 
 /** A sentence that is built from a bank of words, or typed. Both survive a switch. */
@@ -33,21 +35,28 @@ export function useSentenceInput(
   const hasBank = words.length > 0;
   const [mode, setMode] = useState<InputMode>(hasBank ? 'wordbank' : 'keyboard');
   const [typed, setTyped] = useState('');
-  const [{ bank, chosen }, setWords] = useState(() => ({
-    bank: words.map((text, id): BankWord => ({ id, text })),
-    chosen: [] as readonly BankWord[],
+  const [{ bank, chosen }, setWords] = useState<Pick<SentenceInput, 'bank' | 'chosen'>>(() => ({
+    bank: words.map((text, id) => ({ id, text })),
+    chosen: [],
   }));
-  const place = (next: { bank: readonly BankWord[]; chosen: readonly BankWord[] }) => {
-    setWords({ bank: [...next.bank], chosen: next.chosen });
-    onSubmitReady(next.chosen.length > 0);
-  };
-  const without = (list: readonly BankWord[], word: BankWord) =>
-    list.filter(({ id }) => id !== word.id);
   return {
     ...{ mode, hasBank, bank, chosen, typed },
     text: mode === 'wordbank' ? toText(chosen) : typed,
-    choose: (word) => place({ bank: without(bank, word), chosen: [...chosen, word] }),
-    putBack: (word) => place({ bank: [...bank, word], chosen: without(chosen, word) }),
+    // A word tapped twice at once moves only once.
+    choose(word) {
+      setWords((now) => ({
+        bank: without(now.bank, word),
+        chosen: [...without(now.chosen, word), word],
+      }));
+      onSubmitReady(true);
+    },
+    putBack(word) {
+      setWords((now) => ({
+        bank: [...without(now.bank, word), word],
+        chosen: without(now.chosen, word),
+      }));
+      onSubmitReady(chosen.length > 1);
+    },
     type(text) {
       setTyped(text);
       onSubmitReady(text.trim() !== '');

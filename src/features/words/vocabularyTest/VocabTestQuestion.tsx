@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { Pressable, ScrollView } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Icon } from '@/components/icons/Icon';
+import { getOptionMark, OptionRow, ProgressBar } from '@/components/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { CATProgress, CATQuestion } from '@/services/vocabularyTest';
@@ -31,7 +32,8 @@ export function VocabTestQuestion({
   onAnswer,
   styles,
 }: VocabTestQuestionProps) {
-  const { colors } = useTheme().theme;
+  const { theme } = useTheme();
+  const { colors } = theme;
   const { t } = useI18n();
   const cardMotion = useAnimatedStyle(() => ({
     opacity: fadeAnim.get(),
@@ -43,9 +45,7 @@ export function VocabTestQuestion({
       <Text style={styles.questionNumber}>
         {t('vocabTest.questionNumber', { n: progress.currentQuestion + 1 })}
       </Text>
-      <View style={styles.progressTrack}>
-        <View style={[styles.progressFill, { width: `${progress.progressPercent}%` }]} />
-      </View>
+      <ProgressBar progress={progress.progressPercent / 100} height={4} />
       <Animated.View style={[styles.wordCard, cardMotion]}>
         <Text style={styles.word} role="heading">
           {currentQuestion.word}
@@ -55,40 +55,19 @@ export function VocabTestQuestion({
         ) : null}
       </Animated.View>
       <Text style={styles.prompt}>{t('vocabTest.questionPrompt')}</Text>
-      {currentQuestion.options.map(({ id, text, isCorrect }) => {
-        const mark = !showFeedback
-          ? null
-          : isCorrect
-            ? RIGHT
-            : id === selectedOption
-              ? WRONG
-              : PASSED_OVER;
-        const color = mark?.color && { color: colors[mark.color] };
-        return (
-          <Pressable
-            key={id}
-            role="button"
-            disabled={showFeedback}
-            onPress={() => void onAnswer(id)}
-            style={({ pressed }) => [
-              styles.option,
-              mark && styles[mark.look],
-              pressed && styles.pressed,
-            ]}
-          >
-            <View style={styles.optionBadge}>
-              <Text style={[styles.optionId, color]}>{id}</Text>
-            </View>
-            <Text
-              style={[styles.optionText, mark && styles[mark.textLook], color]}
-              numberOfLines={2}
-            >
-              {text}
-            </Text>
-            {mark?.icon ? <Icon name={mark.icon} size={20} color={colors[mark.color]} /> : null}
-          </Pressable>
-        );
-      })}
+      {currentQuestion.options.map(({ id, text }) => (
+        <OptionRow
+          key={id}
+          letter={id}
+          text={text}
+          mark={getOptionMark(id, selectedOption, currentQuestion.correctOptionId, showFeedback)}
+          wrongIcon="close"
+          isLocked={showFeedback}
+          onPress={() => void onAnswer(id)}
+          styles={styles}
+          theme={theme}
+        />
+      ))}
       <Pressable
         role="button"
         disabled={showFeedback}
@@ -111,22 +90,3 @@ export function VocabTestQuestion({
     </ScrollView>
   );
 }
-
-const RIGHT = {
-  look: 'rightOption',
-  textLook: 'rightText',
-  color: 'success',
-  icon: 'check-circle',
-} as const;
-const WRONG = {
-  look: 'wrongOption',
-  textLook: 'wrongText',
-  color: 'error',
-  icon: 'close',
-} as const;
-const PASSED_OVER = {
-  look: 'otherOption',
-  textLook: 'otherText',
-  color: null,
-  icon: null,
-} as const;

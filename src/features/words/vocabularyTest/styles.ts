@@ -96,13 +96,6 @@ const question = ({ colors, spacing, typography }: Theme) =>
       fontWeight: typography.fontWeight.semibold,
       color: colors.text.secondary,
     },
-    progressTrack: {
-      height: 4,
-      overflow: 'hidden',
-      borderRadius: 2,
-      backgroundColor: colors.background.tertiary,
-    },
-    progressFill: { height: 4, borderRadius: 2, backgroundColor: colors.primary },
     wordCard: {
       flexGrow: 1,
       maxHeight: 260,
@@ -132,7 +125,7 @@ const question = ({ colors, spacing, typography }: Theme) =>
       textAlign: 'center',
       color: colors.text.secondary,
     },
-    option: {
+    optionButton: {
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.spacing[3],
@@ -144,10 +137,10 @@ const question = ({ colors, spacing, typography }: Theme) =>
       borderRadius: spacing.borderRadius.md,
       backgroundColor: colors.background.secondary,
     },
-    rightOption: { borderColor: colors.success, backgroundColor: `${colors.success}15` },
-    wrongOption: { borderColor: colors.error, backgroundColor: `${colors.error}15` },
-    otherOption: { opacity: 0.5 },
-    optionBadge: {
+    optionCorrect: { borderColor: colors.success, backgroundColor: `${colors.success}15` },
+    optionIncorrect: { borderColor: colors.error, backgroundColor: `${colors.error}15` },
+    optionPassed: { opacity: 0.5 },
+    optionLetter: {
       width: 30,
       height: 30,
       alignItems: 'center',
@@ -155,7 +148,7 @@ const question = ({ colors, spacing, typography }: Theme) =>
       borderRadius: 15,
       backgroundColor: colors.card,
     },
-    optionId: {
+    optionLetterText: {
       fontSize: typography.fontSize.sm,
       fontWeight: typography.fontWeight.bold,
       color: colors.text.secondary,
@@ -166,9 +159,9 @@ const question = ({ colors, spacing, typography }: Theme) =>
       lineHeight: typography.fontSize.base * 1.35,
       color: colors.text.primary,
     },
-    rightText: { fontWeight: typography.fontWeight.semibold },
-    wrongText: {},
-    otherText: { color: colors.text.tertiary },
+    optionCorrectText: { fontWeight: typography.fontWeight.semibold, color: colors.success },
+    optionIncorrectText: { color: colors.error },
+    optionPassedText: { color: colors.text.tertiary },
     skip: {
       flexDirection: 'row',
       alignItems: 'center',
