@@ -5,6 +5,7 @@ import { writtenMind } from './written';
 
 export { describePartner } from './prompts/partner';
 export type * from './types';
+export { noteWords } from './written/notes';
 export type { LanguageModelSettings };
 
 /** Without a language model everything is answered from written texts and by rule. */

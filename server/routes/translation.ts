@@ -3,6 +3,7 @@ import { ENDPOINTS } from '@/api/endpoints';
 import { findSpokenTranslation } from '../chats';
 import { ok, plain, unsuccessful } from '../http/reply';
 import { route, type Route } from '../http/route';
+import { noteWords } from '../mind';
 
 export const translationRoutes: readonly Route[] = [
   route('POST', ENDPOINTS.TTS_TRANSLATE, async ({ server, body }) => {
@@ -14,7 +15,7 @@ export const translationRoutes: readonly Route[] = [
   route('POST', ENDPOINTS.CHAT_TRANSLATE, async ({ server, userId, body, language }) => {
     const text = body.text('text');
     const spoken = findSpokenTranslation(server, userId, text);
-    if (spoken) return plain({ translation: spoken });
+    if (spoken) return plain({ translation: spoken, notes: noteWords(text) });
     const { translation, notes, isLiteral } = await server.mind.translate(text, 'zh');
     // Word by word it would read like nonsense in a chat.
     if (isLiteral)
