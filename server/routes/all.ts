@@ -22,3 +22,4 @@ export { userRoutes } from './user';
 export { wordListRoutes } from './wordLists';
 export { wordRoutes } from './words';
 export { wordTutorRoutes } from './wordTutor';
+export { storyRoutes } from './stories';

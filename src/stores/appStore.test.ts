@@ -1,6 +1,8 @@
 import { createFakeAppState } from '../../test/fakes/device';
 import { createMemoryKeyValue } from '../../test/fakes/memoryKeyValue';
 
+import type { Character } from '@/api';
+
 const KEY = 'app-store';
 
 /** The store of an application that has just been started on a device with these settings. */
@@ -73,4 +75,20 @@ it('speaks the language of the device, also after it was changed in the system s
   }
   store.getState().setLanguage('en');
   expect(speaks()).toBe('en');
+});
+
+it('knows the characters of last time until the server names them', async () => {
+  const mia = { id: 'mia', name: 'Mia', roles: ['conversation'] };
+  const { device, store } = await start('zh-CN', { characters: JSON.stringify([mia]) });
+  const { apiClient } = await import('@/api/apiClient');
+  const request = jest.spyOn(apiClient, 'getCharacters').mockRejectedValueOnce(new Error('cut'));
+  jest.spyOn(console, 'error').mockReturnValue();
+  await store.getState().loadCharacters();
+  expect(store.getState()).toMatchObject({ characters: [mia], isCharactersLoaded: true });
+
+  const alex = { ...mia, id: 'alex' } as Character;
+  request.mockResolvedValueOnce({ success: true, data: [alex] });
+  await store.getState().loadCharacters();
+  expect(store.getState().characters).toEqual([alex]);
+  expect(JSON.parse(device.keyValue.values.get('characters')!)).toEqual([alex]);
 });

@@ -14,6 +14,7 @@ import { keyValue } from '@/platform/keyValue/keyValue';
 import { locale } from '@/platform/locale/locale';
 import type { ThemeMode, ThemeSetting } from '@/theme';
 
+import { readSavedCharacters, saveCharacters } from './savedCharacters';
 import { toVoice, type Voice } from './voices';
 
 const log = createLog('AppStore');
@@ -120,9 +121,12 @@ export const useAppStore = create<AppState>()(
         resetSettings: () => set(SETTINGS),
 
         async loadCharacters() {
+          if (get().characters.length === 0) set({ characters: await readSavedCharacters() });
           try {
             const { success, data } = await apiClient.getCharacters();
-            if (success && data) set({ characters: data, isCharactersLoaded: true });
+            if (!success || !data) return set({ isCharactersLoaded: true });
+            set({ characters: data, isCharactersLoaded: true });
+            await saveCharacters(data);
           } catch (error) {
             if (isRequestCancelled(error)) return;
             log.error('加载角色列表失败:', error);

@@ -1,0 +1,110 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { isRecognizerInstalled } from '../server/speech/recognizer';
+import { join, SAMPLE_RATE, toWav } from '../server/speech/samples';
+import { chooseVoice, speak } from '../server/speech/voices';
+
+import { steer } from './server';
+import { signIn } from './signIn';
+import { expect, type Page, test } from './test';
+
+const THREADS = '/api/companion-mem0/threads';
+const sound = path.join(mkdtempSync(path.join(tmpdir(), 'microphone-')), 'sentence.wav');
+test.use({
+  browserArgs: [
+    '--use-fake-device-for-media-stream',
+    `--use-file-for-fake-audio-capture=${sound}%noloop`,
+    '--use-fake-ui-for-media-stream',
+  ],
+});
+test.beforeAll(async () => {
+  const parts: Int16Array[] = [new Int16Array(2 * SAMPLE_RATE)]; // the page needs a moment until it listens
+  for await (const part of speak('I like to play football.', chooseVoice(''))) parts.push(part);
+  writeFileSync(sound, toWav(join(parts)));
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page) => page.getByPlaceholder('输入消息...');
+
+async function openChat(page: Page, character: string) {
+  await page.getByRole('tab', { name: /AI 对话/ }).click();
+  await button(page, character).click();
+  await expect(page.getByRole('heading', { name: character })).toBeVisible();
+}
+
+async function say(page: Page, text: string) {
+  await field(page).fill(text);
+  await button(page, '发送').click();
+  await expect(page.getByText(text, { exact: true }).and(page.locator('div'))).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+}
+
+/** From the oldest to the newest; every answer has a button to hear it. */
+const countAnswers = (page: Page) => page.getByRole('button', { name: '翻译' });
+
+test('an answer stays with its character, through a change of partner and a restart', async ({
+  page,
+}) => {
+  const { user } = await signIn(page);
+  const { addFault } = steer(page);
+  await page.goto('/');
+  await addFault({ path: THREADS, kind: 'late', ms: 1000, userId: user.id });
+  await page.getByRole('tab', { name: /AI 对话/ }).click();
+  await button(page, 'Mia').click();
+  await expect(page.getByText('正在连接...')).toBeVisible();
+  await expect(countAnswers(page)).toHaveCount(1);
+
+  await addFault({ path: `${THREADS}/mia/messages`, kind: 'late', ms: 2500, userId: user.id });
+  await say(page, 'My name is Lin.');
+  await expect(page.getByText('正在输入...')).toBeVisible();
+  await button(page, '返回').click();
+  await openChat(page, 'Alex');
+  await expect(countAnswers(page)).toHaveCount(1);
+  await page.waitForResponse((response) => response.url().endsWith('/mia/messages'));
+  await say(page, 'Where are you?');
+  await expect(countAnswers(page)).toHaveCount(2);
+  await expect(page.getByText('My name is Lin.')).toBeHidden();
+
+  await page.reload();
+  await openChat(page, 'Mia');
+  await expect(countAnswers(page)).toHaveCount(2);
+  const question = await page.getByText('My name is Lin.').boundingBox();
+  const answer = await countAnswers(page).first().boundingBox(); // the newest comes first
+  expect(answer!.y).toBeGreaterThan(question!.y);
+});
+
+test('a held button sends what was said; a new chat still knows the learner', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/');
+  await openChat(page, 'Emma');
+  await expect(countAnswers(page)).toHaveCount(1);
+  await field(page).fill('Typed before');
+  await button(page, '改用语音').click();
+  const pad = (await button(page, '按住 说话').boundingBox())!;
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd') =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: pad.x + 100, y: pad.y + 20 }],
+    });
+  await touch('touchStart');
+  await expect(page.getByText('00:05')).toBeVisible();
+  await touch('touchEnd');
+  const heard = isRecognizerInstalled() ? /play football/i : /I like to/;
+  await expect(page.getByText(heard)).toBeVisible();
+  await expect(countAnswers(page)).toHaveCount(2);
+  await button(page, '改用键盘').click();
+  await expect(field(page)).toHaveValue('Typed before');
+
+  await say(page, 'My name is Lin.');
+  await expect(countAnswers(page)).toHaveCount(3);
+  await button(page, '更多').click();
+  await page.getByText('清空当前记录，重新开始').click();
+  await button(page, '开启新聊天').last().click();
+  await expect(page.getByText('说点什么吧，Emma 在等你')).toBeVisible();
+  await button(page, '返回').click();
+  await openChat(page, 'Emma');
+  await expect(page.getByText(/Lin/)).toBeVisible();
+});
