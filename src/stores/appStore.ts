@@ -124,8 +124,9 @@ export const useAppStore = create<AppState>()(
           if (get().characters.length === 0) set({ characters: await readSavedCharacters() });
           try {
             const { success, data } = await apiClient.getCharacters();
-            if (!success || !data) return set({ isCharactersLoaded: true });
-            set({ characters: data, isCharactersLoaded: true });
+            set({ isCharactersLoaded: true });
+            if (!success || !data) return;
+            set({ characters: data });
             await saveCharacters(data);
           } catch (error) {
             if (isRequestCancelled(error)) return;

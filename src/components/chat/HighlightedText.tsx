@@ -10,7 +10,7 @@ import { Text } from '@/components/text';
 import { useTheme } from '@/theme';
 
 import { indexLearnedWords, type LearnedWordRef, parseTextSegments } from './learnedWords';
-import { LearnedWordCard } from './LearnedWordCard';
+import { MiniCard } from './MiniCard';
 import type { PagePoint } from './PointedLayer';
 
 interface HighlightedTextProps {
@@ -53,7 +53,7 @@ export function HighlightedText({
           ),
         )}
       </Text>
-      {card ? <LearnedWordCard {...card} onClose={() => setCard(null)} /> : null}
+      {card ? <MiniCard {...card} onDismiss={() => setCard(null)} /> : null}
     </>
   );
 }

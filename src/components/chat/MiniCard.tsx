@@ -9,23 +9,28 @@ import { type PagePoint, PointedLayer } from './PointedLayer';
 
 const SHOWN_MS = 3000;
 
-interface LearnedWordCardProps {
+interface MiniCardProps {
   word: LearnedWordRef;
   point: PagePoint;
-  onClose(): void;
+  onDismiss(): void;
 }
 
 /** Says for a moment when a word was learned. */
-export function LearnedWordCard({ word, point, onClose }: LearnedWordCardProps) {
+export function MiniCard({ word, point, onDismiss }: MiniCardProps) {
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const close = useEffectEvent(onClose);
+  const close = useEffectEvent(onDismiss);
   useEffect(() => {
     const timer = setTimeout(() => close(), SHOWN_MS);
     return () => clearTimeout(timer);
   }, []);
   return (
-    <PointedLayer point={point} offset={{ x: 0, y: -76 }} boxStyle={styles.card} onClose={onClose}>
+    <PointedLayer
+      point={point}
+      offset={{ x: 0, y: -76 }}
+      boxStyle={styles.card}
+      onClose={onDismiss}
+    >
       <Text style={styles.word}>{word.word}</Text>
       <Text style={styles.hint}>{getHint(word.learnedDaysAgo)}</Text>
     </PointedLayer>
