@@ -8,7 +8,7 @@ const isFree = (port: number, host?: string): Promise<boolean> =>
   });
 
 /** The first port from this one on that nothing listens on, neither for this machine alone nor for others. */
-export async function findFreePort(from: number): Promise<number> {
+export async function findFreePort(from: number, except?: number): Promise<number> {
   for (let port = from; ; port++)
-    if ((await isFree(port)) && (await isFree(port, '127.0.0.1'))) return port;
+    if (port !== except && (await isFree(port)) && (await isFree(port, '127.0.0.1'))) return port;
 }

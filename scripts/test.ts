@@ -47,9 +47,10 @@ const listSteps = (browserPort: number): Step[] => [
     },
     after: ['web build'],
   },
+  { name: 'start', command: 'npx tsx scripts/checkStart.ts', after: ['web build', 'types'] },
   ...(withAndroid
     ? [
-        { name: 'android bundle', command: 'npm run build:android', after: ['web build', 'types'] },
+        { name: 'android bundle', command: 'npm run build:android', after: ['start'] },
         {
           name: 'android project',
           command: 'npx expo prebuild -p android --no-install',
