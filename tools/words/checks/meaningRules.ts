@@ -27,7 +27,9 @@ export function checkMeaning(
   const senses = cn.split('；');
   if (senses.length > MAX_SENSES) faults.push(`${senses.length} senses, ${MAX_SENSES} at most`);
   if (new Set(senses).size < senses.length) faults.push('says a sense twice');
-  faults.push(...senses.flatMap(checkChineseGloss));
+  // A note may name English words: "是（be 的第三人称单数）".
+  const withoutNotes = senses.map((sense) => sense.replace(/（[^）]*）/g, '') || sense);
+  faults.push(...withoutNotes.flatMap(checkChineseGloss));
   if (definition) faults.push(...checkDefinition(word, definition, vocabulary));
   return faults;
 }
