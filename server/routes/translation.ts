@@ -15,7 +15,7 @@ export const translationRoutes: readonly Route[] = [
   route('POST', ENDPOINTS.CHAT_TRANSLATE, async ({ server, userId, body, language }) => {
     const text = body.text('text');
     const spoken = findSpokenTranslation(server, userId, text);
-    if (spoken) return plain({ translation: spoken, notes: noteWords(text) });
+    if (spoken) return plain({ translation: spoken, notes: noteWords(text, spoken) });
     const { translation, notes, isLiteral } = await server.mind.translate(text, 'zh');
     // Word by word it would read like nonsense in a chat.
     if (isLiteral)

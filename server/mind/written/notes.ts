@@ -4,16 +4,27 @@ import { findWord } from '../../dictionary';
 const LEAST_BAND = 4;
 const MOST_NOTES = 2;
 
-/** The rarest words of a text with their meanings, for under its translation. */
-export function noteWords(text: string): string | undefined {
-  const words = [...new Set(text.match(/(?<![\p{L}'’-])[a-z]{4,}(?![\p{L}'’-])/gu) ?? [])];
-  const notes = words
-    // "learned" is a verb here, not what the dictionary has under that spelling.
-    .filter((word) => !/(?:ed|ing)$/.test(word))
-    .map((word) => findWord(word)?.entry)
-    .filter((entry) => entry !== undefined && entry.band >= LEAST_BAND)
-    .sort((a, b) => (b?.band ?? 0) - (a?.band ?? 0))
-    .slice(0, MOST_NOTES)
-    .map((entry) => `${entry?.word}：${entry?.meaningCn}`);
-  return notes.length > 0 ? notes.join('\n') : undefined;
+/**
+ * The rarest words of a text with their meanings, for under its translation. Only a meaning that the
+ * translation has itself: among the others is often the wrong one.
+ */
+export function noteWords(text: string, translation: string): string | undefined {
+  const notes = [...new Set(text.match(/(?<![\p{L}'’-])[a-z]{4,}(?![\p{L}'’-])/gu) ?? [])].flatMap(
+    (word) => {
+      const entry = findWord(word)?.entry;
+      if (!entry || entry.band < LEAST_BAND) return [];
+      const meaning = entry.meanings
+        .flatMap(({ cn }) => cn.split(/[；;，,、]/))
+        .map((gloss) => gloss.replace(/（.*?）/g, '').replace(/的$/, ''))
+        .find((gloss) => gloss.length > 1 && translation.includes(gloss));
+      return meaning ? [{ line: `${entry.word}：${meaning}`, band: entry.band }] : [];
+    },
+  );
+  return notes.length === 0
+    ? undefined
+    : notes
+        .sort((a, b) => b.band - a.band)
+        .slice(0, MOST_NOTES)
+        .map(({ line }) => line)
+        .join('\n');
 }
