@@ -1,4 +1,5 @@
 import { execFileSync, spawn, spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
 
 const succeeds = (command: string, ...args: string[]): boolean =>
   spawnSync(command, args, { stdio: 'ignore' }).status === 0;
@@ -20,6 +21,11 @@ const requirements = [
       output('fc-list', ':lang=zh').trim() !== '' && output('fc-list').includes('Emoji'),
   },
   recognizer,
+  {
+    packages: ['pocketsphinx-testdata', 'alsa-utils'], // people's voices
+    isThere: () =>
+      ['/usr/share/pocketsphinx/test/data', '/usr/share/sounds/alsa'].every((it) => existsSync(it)),
+  },
 ];
 
 const canInstall = () => process.getuid?.() === 0 && succeeds('which', 'apt-get');

@@ -34,6 +34,7 @@ export const speechRoutes: readonly Route[] = [
     if (!hearing) return unsuccessful(NOBODY_LISTENS[call.language], 'SPEECH_RECOGNITION_MISSING');
     const result = await assessReading(recording, {
       referenceText,
+      language,
       hearing,
       granularity: body.optionalText('granularity') === 'word' ? 'word' : 'phoneme',
       enableProsody: body.optionalText('enableProsody') === 'true',

@@ -139,6 +139,7 @@ const assessment = socketRoute('/ws/pronunciation/stream', (connection) => {
       if (!hearing) return refuseToListen(connection);
       const reading: ReadingTask = {
         referenceText: config.text('referenceText'),
+        language,
         hearing,
         granularity: config.optionalText('granularity') === 'word' ? 'word' : 'phoneme',
         enableProsody: config.raw.enableProsody !== false,

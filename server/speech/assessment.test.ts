@@ -30,7 +30,7 @@ test.each([
     ['I 100 None', 'think 100 None', 'so 100 None'],
   ],
   ['another accepted way', 'and', 'ae n d', ['and 100 None']],
-  ['one sound mixed up', 'think', 's ih ng k', ['think 85 None']],
+  ['one sound mixed up', 'think', 's ih ng k', ['think 40 Mispronunciation']],
   ['a word left out', 'I think so', 'ay s ow', ['I 100 None', 'think 0 Omission', 'so 100 None']],
   ['breath before and after', 'coffee', 'hh k aa f iy p', ['coffee 100 None']],
   ['something else', 'coffee', 'm uw n', ['coffee 0 Omission']],

@@ -3,6 +3,7 @@ import type { AssessedWord, PronunciationResult } from '@/api/speech';
 import { align, resemblance, type HeardSound } from './alignment';
 import { wordThatSounds, type Phones } from './pronunciations';
 import type { VoiceActivity } from './voiceActivity';
+import type { Judgement } from './wordJudge';
 
 export interface AssessmentSettings {
   granularity: 'phoneme' | 'word';
@@ -14,6 +15,8 @@ export interface ReferenceWord {
   text: string;
   /** Every accepted way to say it, the usual one first. */
   ways: readonly Phones[];
+  /** What a closer look at its sounds gave, where there was one. */
+  judgement?: Judgement;
 }
 
 const MISPRONOUNCED_BELOW = 60;
@@ -24,7 +27,9 @@ interface HeardWord extends ReferenceWord {
   phones: Phones;
   scores: number[];
   accuracy: number;
+  /** Also when it was said badly. */
   isSaid: boolean;
+  saidInstead?: string | null;
   from: number;
   to: number;
 }
@@ -37,12 +42,12 @@ export function assess(
   settings: AssessmentSettings,
 ): PronunciationResult {
   const words = placeWords(reference, heard);
-  const said = words.filter((word) => word.isSaid);
+  const right = words.filter(({ accuracy }) => accuracy >= MISPRONOUNCED_BELOW);
   const strays = findStrays(words, heard);
-  const accuracy = mean(words.flatMap(({ scores }) => scores));
-  const completeness = (100 * said.length) / words.length;
-  const fluency = said.length === 0 ? 0 : rateFluency(voice, said.length);
-  const prosody = said.length === 0 ? 0 : clamp(40 + 12 * voice.liveliness);
+  const accuracy = mean(words.map((word) => word.accuracy));
+  const completeness = (100 * right.length) / words.length;
+  const fluency = right.length === 0 ? 0 : rateFluency(voice, right.length);
+  const prosody = right.length === 0 ? 0 : clamp(40 + 12 * voice.liveliness);
   const overall = settings.enableProsody
     ? 0.55 * accuracy + 0.15 * fluency + 0.2 * completeness + 0.1 * prosody
     : 0.6 * accuracy + 0.2 * fluency + 0.2 * completeness;
@@ -95,18 +100,28 @@ function placeWords(
       : own.map((place, i) =>
           place === null ? 0 : 100 * resemblance(usual[i]!, heard[place]!.phone),
         );
-    const accuracy = mean(scores);
-    const isSaid = accuracy >= LEFT_OUT_BELOW;
+    const isSaid = word.judgement?.isSaid ?? mean(scores) >= LEFT_OUT_BELOW;
+    const { sounds, saidInstead } = word.judgement ?? {
+      sounds: (otherWay ?? usual).map((phoneme, i) => ({ phoneme, accuracyScore: scores[i]! })),
+    };
+    const points = sounds.map(({ accuracyScore }) => (isSaid ? accuracyScore : 0));
     return {
       ...word,
-      phones: otherWay ?? usual,
-      scores: isSaid ? scores : scores.map(() => 0),
-      accuracy: isSaid ? accuracy : 0,
+      phones: sounds.map(({ phoneme }) => phoneme),
+      scores: points,
+      accuracy: rateWord(points),
       isSaid,
+      saidInstead,
       from,
       to,
     };
   });
+}
+
+/** One swapped sound makes another word of it, however good the rest is. */
+function rateWord(points: readonly number[]): number {
+  const swapped = points.filter((score) => score > 0 && score < MISPRONOUNCED_BELOW);
+  return swapped.length > 0 ? Math.min(...swapped, mean(points)) : mean(points);
 }
 
 /** Other words among the sounds that belong to no word of the text. */
@@ -155,10 +170,11 @@ const describe = (
 
 /** "ship" read as "sheep" was heard as "sheep"; a slip that makes no word is forgiven. */
 function textOf(
-  { text, isSaid, scores, from, to }: HeardWord,
+  { text, isSaid, scores, judgement, saidInstead, from, to }: HeardWord,
   heard: readonly HeardSound[],
 ): string {
   if (!isSaid) return '';
+  if (judgement) return saidInstead ?? text;
   const isRight = scores.every((score) => score === 100);
   return isRight ? text : (wordThatSounds(soundsOf(heard, from, to)) ?? text);
 }

@@ -5,6 +5,7 @@ import type { Phones } from './pronunciations';
 import { isRecognizerInstalled, recognize, recognizeLive } from './recognizer';
 import { ruledHearing } from './ruledHearing';
 import { fromBytes } from './samples';
+import { judgeWord } from './wordJudge';
 
 export interface TranscriptListener {
   /** What has been heard of the utterance so far; each one replaces the last. */
@@ -21,6 +22,8 @@ export interface Hearing {
   openTranscript(listener: TranscriptListener): Transcript;
   /** The sounds made while reading words, each given with the ways to say it. */
   hearReading(sound: Int16Array, words: readonly (readonly Phones[])[]): Promise<HeardSound[]>;
+  /** A closer look at a recording of one word. */
+  judgeWord?: typeof judgeWord;
 }
 
 const recognizerHearing: Hearing = {
@@ -43,6 +46,7 @@ const recognizerHearing: Hearing = {
     };
   },
   hearReading: hearPhones,
+  judgeWord,
 };
 
 /** What the learner reads where nobody listens. */

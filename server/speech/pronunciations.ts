@@ -9,6 +9,12 @@ export const DICTIONARY = `${MODEL}/cmudict-en-us.dict`;
 /** Sounds are written in ARPAbet without stress, in lower case: "sh iy p". */
 export type Phones = readonly string[];
 
+/** All that the recogniser can tell apart. */
+export const SOUNDS =
+  'aa ae ah ao aw ay b ch d dh eh er ey f g hh ih iy jh k l m n ng ow oy p r s sh t th uh uw v w y z zh'.split(
+    ' ',
+  );
+
 /** What the synthesiser writes for a sound, where it isn't one ARPAbet code alone. */
 const IPA: Record<string, string> = {
   ...{ ɑː: 'aa', ɑ: 'aa', ɒ: 'aa', a: 'aa', æ: 'ae', ʌ: 'ah', ə: 'ah', ɐ: 'ah', ɔː: 'ao', ɔ: 'ao' },

@@ -1,11 +1,17 @@
 import { WebSocket } from 'ws';
 
+import { allPhonemes } from '@/data/phonemes';
+
 import { CHARACTERS } from '../content/characters';
 import { createServer, type RunningServer } from '../createServer';
 import type { FaultKind } from '../faults';
+import { chooseHearing } from './hearing';
+import { SOUNDS } from './pronunciations';
+import { assessReading } from './reading';
 import { isRecognizerInstalled } from './recognizer';
 import { fromWav, join, resample, toWav } from './samples';
 import { chooseVoice, speak } from './voices';
+import { findForms } from './wordForms';
 
 const SENTENCE = 'My brother likes to play football with his friends.';
 const VOICE = chooseVoice('');
@@ -178,6 +184,42 @@ test('scores a reading, and says when nobody read', async () => {
     type: 'error',
     error: 'NO_SPEECH_DETECTED',
   });
+});
+
+onlyWithRecognizer('scores the very sounds of the pronunciation training', async () => {
+  const hearing = chooseHearing('en-GB', false)!;
+  const read = async (said: string, referenceText: string) =>
+    assessReading(await spoken(said), {
+      ...{ referenceText, hearing, language: 'en-GB', granularity: 'phoneme' },
+      ...{ enableProsody: false, enableMiscue: true },
+    });
+  const [right, wrong, other] = await Promise.all([
+    read('right', 'right'),
+    read('light', 'right'),
+    read('banana', 'right'),
+  ]);
+  expect(right!.words[0]!.phonemes!.map(({ phoneme }) => phoneme)).toEqual(['r', 'aɪ', 't']);
+  expect(right).toMatchObject({ recognizedText: 'right', words: [{ errorType: 'None' }] });
+  expect(wrong).toMatchObject({ recognizedText: 'light', fluencyScore: 0, completenessScore: 0 });
+  expect(wrong!.words[0]!.phonemes![0]!.accuracyScore).toBeLessThan(60);
+  expect(other!.words[0]).toMatchObject({ accuracyScore: 0, errorType: 'Omission' });
+});
+
+test('finds the trained sound among the scored ones of every example word', async () => {
+  const words = allPhonemes.flatMap(({ symbol, words: examples }) =>
+    examples.map(({ word }) => ({ symbol, word })),
+  );
+  const forms = await findForms(
+    words.map(({ word }) => word),
+    'en-GB',
+  );
+  const missing = words.filter(
+    ({ symbol }, i) => !forms[i]!.every((form) => form.some(({ name }) => name === symbol)),
+  );
+  expect(missing).toEqual([]);
+  expect(forms.flat(2).filter(({ phones }) => !phones.every((it) => SOUNDS.includes(it)))).toEqual(
+    [],
+  );
 });
 
 test.each([

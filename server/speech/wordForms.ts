@@ -1,0 +1,52 @@
+import { TRANSCRIPTIONS } from '@/data/phonemes';
+import { toSounds } from '@/data/phonemes/tokens';
+
+import { ipaToPhones, pronounce, type Phones } from './pronunciations';
+
+/** A sound under the name that the result gives it, and what the recogniser knows it as. */
+export interface Sound {
+  name: string;
+  phones: Phones;
+}
+/** One way to say a word. */
+export type WordForm = readonly Sound[];
+
+/**
+ * British sounds as two kinds of speakers make them for a recogniser that learnt from Americans: without
+ * and with an "r" behind the vowel.
+ */
+const BRITISH: Record<string, [plain: string, withR: string]> = {
+  ɪə: ['ih ah', 'ih r'],
+  eə: ['eh ah', 'eh r'],
+  ɑː: ['aa', 'aa r'],
+  ɔː: ['ao', 'ao r'],
+  ɒ: ['aa', 'ao'],
+  ə: ['ah', 'er'],
+};
+
+export const phonesOf = (form: WordForm): Phones => form.flatMap(({ phones }) => phones);
+
+function britishForms(transcription: string): WordForm[] {
+  const sounds = toSounds(transcription);
+  const forms = [0, 1].map((kind) =>
+    sounds.map((name) => ({
+      name,
+      phones: BRITISH[name]?.[kind]?.split(' ') ?? ipaToPhones(name),
+    })),
+  );
+  return String(phonesOf(forms[0]!)) === String(phonesOf(forms[1]!)) ? forms.slice(0, 1) : forms;
+}
+
+/**
+ * Every accepted way to say each word, the usual one first. British words that the pronunciation training
+ * knows have its own sounds, named in IPA; all others those of the dictionary, named in ARPAbet.
+ */
+export async function findForms(words: readonly string[], language: string): Promise<WordForm[][]> {
+  const spelled = await pronounce(words);
+  return words.map((word, i) => {
+    const british =
+      language === 'en-GB' && (TRANSCRIPTIONS.get(word) ?? TRANSCRIPTIONS.get(word.toLowerCase()));
+    if (british) return britishForms(british);
+    return spelled[i]!.map((phones) => phones.map((name) => ({ name, phones: [name] })));
+  });
+}

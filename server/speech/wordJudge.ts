@@ -1,0 +1,76 @@
+import { compareSayings } from './comparison';
+import { mixUps } from './confusions';
+import { phonesOf, type WordForm } from './wordForms';
+
+export interface Judgement {
+  /** Well or badly; false when the recording holds something else. */
+  isSaid: boolean;
+  /** 0 to 100 for every sound of the word; one that another sound fits better has less than 60. */
+  sounds: { phoneme: string; accuracyScore: number }[];
+  /** The word that was said in its place, as "sink" for "think". */
+  saidInstead: string | null;
+}
+
+/** How likely a mix-up is before anything was heard, if the right word is 1. */
+const TO_A_WORD = 1;
+const TO_NO_WORD = 0.02;
+/** So much better a saying must fit to be believed e times as much. */
+const DOUBT = 100;
+const SURE = 5;
+/** For every sound of the word. */
+const LEAD_OVER_ANYTHING = 120;
+const PASSING_POINTS = 60;
+
+/** Lets the recogniser choose: was it this word, or did a mixed-up sound make another one of it? */
+export async function judgeWord(
+  samples: Int16Array,
+  forms: readonly WordForm[],
+): Promise<Judgement> {
+  const usual = forms[0]!;
+  const ways = forms.map(phonesOf);
+  const known = new Set(ways.map(String));
+  const others = forms
+    .flatMap((form) =>
+      mixUps(phonesOf(form)).map(({ phones, at, word }) => ({
+        ...{ phones, word },
+        at: Math.min(soundAt(form, at), usual.length - 1),
+      })),
+    )
+    .filter(({ phones }) => !known.has(String(phones)) && known.add(String(phones)));
+  const { fits, anything } = await compareSayings(
+    samples,
+    [...ways, ...others.map(({ phones }) => phones)].map((phones) => [phones]),
+  );
+  const right = Math.max(...fits.slice(0, ways.length));
+  const doubts = usual.map(() => 0);
+  let heard = { word: undefined as string | undefined, fit: right };
+  others.forEach(({ at, word }, i) => {
+    const fit = fits[ways.length + i]!;
+    const lead = Math.max(-SURE, Math.min(SURE, (fit - right) / DOUBT));
+    doubts[at]! += (word ? TO_A_WORD : TO_NO_WORD) * Math.exp(lead);
+    if (word && fit > heard.fit) heard = { word, fit };
+  });
+  const sounds = usual.map(({ name }, i) => ({
+    phoneme: name,
+    accuracyScore: toPoints(1 / (1 + doubts[i]!)),
+  }));
+  const isRight = sounds.every(({ accuracyScore }) => accuracyScore >= PASSING_POINTS);
+  const lead = (Math.max(...fits) - anything) / ways[0]!.length;
+  return {
+    isSaid: lead > LEAD_OVER_ANYTHING,
+    sounds,
+    saidInstead: isRight ? null : (heard.word ?? null),
+  };
+}
+
+/** Passes when it is more likely than everything else together. */
+const toPoints = (likelihood: number) =>
+  likelihood < 0.5
+    ? 2 * likelihood * (PASSING_POINTS - 1)
+    : PASSING_POINTS + (2 * likelihood - 1) * (100 - PASSING_POINTS);
+
+/** The sound that holds the phone at this place. */
+function soundAt(form: WordForm, place: number): number {
+  let end = 0;
+  return form.findIndex(({ phones }) => (end += phones.length) > place);
+}
