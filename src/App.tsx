@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -23,21 +22,19 @@ export interface AppProps {
 
 export default function App({ isSplashShown, onRestart }: AppProps) {
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <SafeAreaProvider>
-        <KeyboardProvider>
-          <Settings>
-            <ErrorBoundary onRetry={onRestart}>
-              <SessionScope>
-                <AuthProvider>
-                  <AppContent isSplashShown={isSplashShown} />
-                </AuthProvider>
-              </SessionScope>
-            </ErrorBoundary>
-          </Settings>
-        </KeyboardProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider>
+      <KeyboardProvider>
+        <Settings>
+          <ErrorBoundary onRetry={onRestart}>
+            <SessionScope>
+              <AuthProvider>
+                <AppContent isSplashShown={isSplashShown} />
+              </AuthProvider>
+            </SessionScope>
+          </ErrorBoundary>
+        </Settings>
+      </KeyboardProvider>
+    </SafeAreaProvider>
   );
 }
 

@@ -1,17 +1,9 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ReactNode, Suspense } from 'react';
 
-import { type Theme, useTheme } from '@/theme';
+import { PresentSheet } from './draggable';
+import { usePresence } from './overlays/usePresence';
 
-import { Layer } from './layers/Layer';
-import { usePassage, usePresence } from './overlays/usePresence';
-import { useSheetMotion } from './overlays/useSheetMotion';
-import { Text } from './text';
-
-interface SheetProps {
+export interface SheetProps {
   /** It enters and leaves by itself when this changes, and keeps its last content while it leaves. */
   isOpen: boolean;
   /** The learner wants it closed, by a drag, a tap beside it or the back button: set `isOpen` to false. */
@@ -33,123 +25,9 @@ interface SheetProps {
 /** Comes up from the lower edge, over everything. Its content may use no context of the screen around it. */
 export function Sheet({ onClosed, ...props }: SheetProps) {
   const { isThere, onGone } = usePresence(props.isOpen, onClosed);
-  return isThere ? <PresentSheet {...props} onGone={onGone} /> : null;
+  return isThere ? (
+    <Suspense fallback={null}>
+      <PresentSheet {...props} onGone={onGone} />
+    </Suspense>
+  ) : null;
 }
-
-function PresentSheet({
-  isOpen,
-  onClose,
-  onGone,
-  title,
-  accessibilityLabel = title,
-  scrolls = true,
-  isTall = false,
-  footer,
-  children,
-}: Omit<SheetProps, 'onClosed'> & { onGone(): void }) {
-  const { theme } = useTheme();
-  const { bottom } = useSafeAreaInsets();
-  const motion = useSheetMotion();
-  const [isAtTop, setIsAtTop] = useState(true);
-  usePassage(isOpen, motion, onGone);
-  const styles = createStyles(theme);
-  const end = { paddingBottom: bottom + theme.spacing.lg };
-  return (
-    <Layer isLeaving={!isOpen} onBack={onClose} accessibilityLabel={accessibilityLabel}>
-      <Animated.View style={[styles.backdrop, motion.backdropStyle]}>
-        <Pressable
-          aria-hidden
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={() => {
-            if (!motion.isStrayTap()) onClose();
-          }}
-        />
-      </Animated.View>
-      <Animated.View style={[styles.sheet, isTall && styles.tall, motion.sheetStyle]}>
-        <View style={styles.under} />
-        <GestureDetector gesture={motion.createDrag(onClose)}>
-          <View style={styles.top}>
-            <View style={styles.handle} />
-            {title ? (
-              <Text style={styles.title} role="heading">
-                {title}
-              </Text>
-            ) : null}
-          </View>
-        </GestureDetector>
-        {scrolls ? (
-          // The content moves the sheet only from its top; a browser then leaves downward drags to us.
-          <GestureDetector
-            gesture={motion.createDrag(onClose).enabled(isAtTop)}
-            touchAction="pan-down"
-            userSelect="auto"
-          >
-            <ScrollView
-              style={styles.content}
-              contentContainerStyle={[styles.page, footer ? styles.aboveFooter : end]}
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              bounces={false}
-              overScrollMode="never"
-              scrollEventThrottle={16}
-              onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= 0)}
-            >
-              {children}
-            </ScrollView>
-          </GestureDetector>
-        ) : (
-          <View
-            style={[styles.content, isTall && styles.fill, !footer && { paddingBottom: bottom }]}
-          >
-            {children}
-          </View>
-        )}
-        {footer ? <View style={[styles.footer, end]}>{footer}</View> : null}
-      </Animated.View>
-    </Layer>
-  );
-}
-
-const createStyles = ({ colors, spacing, typography }: Theme) =>
-  StyleSheet.create({
-    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlay },
-    sheet: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      bottom: 0,
-      maxHeight: '85%',
-      // In the dark theme the sheet has the colour of what lies behind it.
-      borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: colors.border.light,
-      borderTopLeftRadius: spacing.borderRadius.xl,
-      borderTopRightRadius: spacing.borderRadius.xl,
-      backgroundColor: colors.background.primary,
-    },
-    tall: { height: '85%' },
-    /** Hides what is behind the sheet's lower edge while its spring overshoots. */
-    under: {
-      position: 'absolute',
-      top: '100%',
-      marginTop: -1, // no seam
-      left: 0,
-      right: 0,
-      height: 80,
-      backgroundColor: colors.background.primary,
-    },
-    top: { alignItems: 'center', paddingTop: 10, paddingBottom: 14 },
-    handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: colors.border.medium },
-    title: {
-      ...typography.textStyles.sectionTitle,
-      marginTop: spacing.md,
-      paddingHorizontal: spacing.lg,
-      textAlign: 'center',
-      color: colors.text.primary,
-    },
-    content: { flexGrow: 0, flexShrink: 1 },
-    fill: { flexGrow: 1 },
-    page: { paddingHorizontal: spacing.lg, gap: spacing.md },
-    aboveFooter: { paddingBottom: spacing.md },
-    footer: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm },
-  });

@@ -1,6 +1,6 @@
 import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
 import type { WordWithProgress } from '@/database';
@@ -45,7 +45,7 @@ export function WordCardPager({
   const first = Math.max(0, Math.min(centre - neighbours, currentIndex));
   const end = Math.max(centre + Math.max(1, neighbours), currentIndex) + 1;
   return (
-    <View style={styles.window} onLayout={pager.handleLayout}>
+    <GestureHandlerRootView style={styles.window} onLayout={pager.handleLayout}>
       <GestureDetector gesture={pager.gesture}>
         <Animated.View style={[{ height: cardHeight * words.length }, pager.pileStyle]}>
           {words.slice(first, end).map((word, offset) => {
@@ -69,7 +69,7 @@ export function WordCardPager({
           })}
         </Animated.View>
       </GestureDetector>
-    </View>
+    </GestureHandlerRootView>
   );
 }
 

@@ -1,0 +1,3 @@
+/** All views that follow a finger. Their library is heavy; nothing else may import them, or it comes with the first screen. */
+export { PresentSheet } from '../overlays/PresentSheet';
+export { WordCardPager } from '../words/cards/WordCardPager';
