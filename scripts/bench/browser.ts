@@ -1,7 +1,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import path from 'node:path';
 
-import { type Browser, chromium, type CDPSession, type Page } from '@playwright/test';
+import { type Browser, type CDPSession, chromium, type Locator, type Page } from '@playwright/test';
 
 import { createProfile, type ProfileOptions } from '../../e2e/profile';
 import { signIn } from '../../e2e/signIn';
@@ -96,6 +96,7 @@ async function measureUse(nativeImportMs: number): Promise<Figure[]> {
   // The compiler names functions with a helper that the page doesn't have.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.addInitScript(timeDatabaseCalls);
+  await page.addInitScript(watchTasks);
   await signIn(page);
   await page.goto('/');
   await page.getByRole('tab').first().waitFor({ timeout: 120_000 });
@@ -176,39 +177,68 @@ async function measureSearch(page: Page): Promise<number> {
   return median(times);
 }
 
+/** Runs in the page: notes the longest task. */
+function watchTasks() {
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries())
+      window.longestTask = Math.max(window.longestTask ?? 0, duration);
+  }).observe({ type: 'longtask' });
+}
+
+/** A touch of the place itself: to search for a control while measuring would be work of the page too. */
+async function prepareTouch(page: Page, control: Locator): Promise<() => Promise<void>> {
+  const { x, y, width, height } = (await control.boundingBox())!;
+  return () => page.touchscreen.tap(x + width / 2, y + height / 2);
+}
+
 async function measureLongestTask(page: Page, cdp: CDPSession): Promise<Record<string, number>> {
-  await page.evaluate(() => {
-    new PerformanceObserver((list) => {
-      for (const { duration } of list.getEntries())
-        window.longestTask = Math.max(window.longestTask ?? 0, duration);
-    }).observe({ type: 'longtask' });
-  });
   const during = async (action: () => Promise<unknown>) => {
     await page.evaluate(() => void (window.longestTask = 0));
+    await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await action();
-    await page.waitForTimeout(500);
+    await page.waitForTimeout(1000);
+    await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
     return page.evaluate(() => window.longestTask ?? 0);
   };
-  const tabs = page.getByRole('tab');
+  const scroll = async () => {
+    await page.mouse.move(195, 500);
+    for (let step = 0; step < 20; step++) await page.mouse.wheel(0, 120);
+  };
+
+  const tab = (name: string) => page.getByRole('tab').filter({ hasText: name }).first();
+  const touches: (() => Promise<void>)[] = [];
+  for (const name of ['学习', '我的', '阅读']) touches.push(await prepareTouch(page, tab(name)));
   const visitTabs = async () => {
-    for (const name of ['学习', '我的', '阅读']) {
-      await tabs.filter({ hasText: name }).first().tap();
+    for (const touch of touches) {
+      await touch();
       await page.waitForTimeout(400);
     }
   };
   await visitTabs(); // a tab is built when it is opened for the first time
-  await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const changing = await during(visitTabs);
-  const scrolling = await during(async () => {
-    await page.mouse.move(195, 500);
-    for (let step = 0; step < 20; step++) await page.mouse.wheel(0, 120);
-  });
-  await tabs.filter({ hasText: '学习' }).first().tap();
-  await page.getByText('搜索单词').first().tap();
+  const scrolling = await during(scroll);
+
+  await page.goto('/?screen=WordSearch');
   const field = page.getByRole('textbox').first();
-  await field.waitFor();
-  await page.waitForTimeout(1500);
-  const typing = await during(() => field.pressSequentially('consider', { delay: 300 }));
-  await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  return { 'changing tabs': changing, scrolling, typing };
+  await field.click({ timeout: 60_000 });
+  const typing = await during(() => page.keyboard.type('consider', { delay: 300 }));
+  const word = page.getByRole('button', { name: /^consider / });
+  await word.click(); // The first sheet also fetches its code.
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  const opening = await during(await prepareTouch(page, word));
+  await page.getByRole('dialog').waitFor();
+
+  await page.goto('/?screen=WordBook&tag=COCA');
+  await page.getByRole('button', { name: 'S', exact: true }).waitFor({ timeout: 60_000 });
+  await page.waitForTimeout(1000);
+  const list = await during(scroll);
+  return {
+    'changing tabs': changing,
+    scrolling,
+    typing,
+    'opening a word': opening,
+    'scrolling a word list': list,
+  };
 }

@@ -15,7 +15,7 @@ import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 
 import { createMemoryKeyValue } from '../../test/fakes/memoryKeyValue';
 import { type NativeDatabase, openNativeDatabase } from './nativeSqlite';
-import { type Figure, time } from './report';
+import { type Figure, median, time } from './report';
 
 const WORDS_ASSET = path.resolve('assets/words.db');
 const LARGEST_LIBRARY = 'COCA';
@@ -32,6 +32,19 @@ async function openReference(file: string): Promise<NativeDatabase> {
   );
   for (const { sql } of rows) native.exec(sql);
   return native;
+}
+
+/** The first import into a new file, as on a new device. */
+async function measureFirstImport(): Promise<number> {
+  const folder = mkdtempSync(path.join(tmpdir(), 'quillory-bench-'));
+  const times: number[] = [];
+  for (let run = 0; run < 5; run++) {
+    const native = await openReference(path.join(folder, `${run}.db`));
+    times.push(await time(() => importNatively(native), 1));
+    native.close();
+  }
+  rmSync(folder, { recursive: true, force: true });
+  return median(times);
 }
 
 /** What the import does, in plain statements. */
@@ -65,11 +78,11 @@ export async function measureDatabase(): Promise<{ figures: Figure[]; nativeImpo
   const databases = await createMemoryDatabases();
   setDatabaseHost({ databases, keyValue: createMemoryKeyValue(), wordsAsset: WORDS_ASSET });
   const connection = await getDatabase();
-  const folder = mkdtempSync(path.join(tmpdir(), 'quillory-bench-'));
-  const native = await openReference(path.join(folder, 'reference.db'));
+  const native = await openReference(':memory:'); // where Node keeps the application's too
   const reference = 'native SQLite';
   try {
-    const nativeImportMs = await time(() => importNatively(native), 5);
+    const nativeImportMs = await measureFirstImport();
+    const nativeReimportMs = await time(() => importNatively(native), 5);
     const importMs = await time(() => importWords(connection, databases, WORDS_ASSET), 5);
 
     const search = native.prepare(
@@ -98,7 +111,7 @@ export async function measureDatabase(): Promise<{ figures: Figure[]; nativeImpo
           name: 'import of the dictionary, Node',
           measuredMs: importMs,
           reference,
-          referenceMs: nativeImportMs,
+          referenceMs: nativeReimportMs,
           limit: 2,
         },
         {
@@ -139,7 +152,6 @@ export async function measureDatabase(): Promise<{ figures: Figure[]; nativeImpo
     };
   } finally {
     native.close();
-    rmSync(folder, { recursive: true, force: true });
   }
 }
 

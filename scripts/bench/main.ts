@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import { measureBrowser } from './browser';
 import { measureDatabase } from './database';
-import { print } from './report';
+import { isGood, print } from './report';
 
 // What learners feel, each figure as a ratio to a plain reference of the same run.
 
@@ -21,7 +21,9 @@ async function main() {
 
   const { figures, nativeImportMs } = await measureDatabase();
   print(figures);
-  print(await measureBrowser(nativeImportMs));
+  const browserFigures = await measureBrowser(nativeImportMs);
+  print(browserFigures);
+  process.exitCode = isGood([...figures, ...browserFigures]) ? 0 : 1;
 }
 
 void main();

@@ -24,6 +24,12 @@ export async function time(work: () => unknown, runs = 5): Promise<number> {
 
 const milliseconds = (ms: number) => `${ms < 10 ? ms.toFixed(1) : Math.round(ms)} ms`;
 
+/** Whether every figure keeps its limit. */
+export const isGood = (figures: readonly Figure[]): boolean =>
+  figures.every(
+    ({ measuredMs, referenceMs, limit = Infinity }) => measuredMs <= limit * referenceMs,
+  );
+
 export function print(figures: readonly Figure[]): void {
   for (const { name, measuredMs, reference, referenceMs, limit } of figures) {
     const ratio = measuredMs / referenceMs;
