@@ -1,3 +1,4 @@
+import { companionThreads } from '../../server/chats';
 import type { RunningServer } from '../../server/createServer';
 import { difficultWords, favorites, learningEvents, wordProgress } from '../../server/learning';
 
@@ -102,7 +103,31 @@ export async function compareWithServer(
     ).length;
     expectSame(`arrivals of ${event_type} ${entity_id}`, 1, count);
   }
+  problems.push(...(await findStrayMessages(server, phone, learner)));
   return problems;
+}
+
+/** What was said in one chat and is kept in another. */
+async function findStrayMessages(
+  server: RunningServer,
+  phone: Phone,
+  { id, name }: Account,
+): Promise<string[]> {
+  const messages = await phone.read<{ id: string; sender: string; text: string; chat: string }>(
+    `SELECT m.id, m.sender, m.text, t.character_id AS chat
+     FROM companion_messages m JOIN companion_threads t ON t.id = m.thread_id WHERE t.user_id = ?`,
+    id,
+  );
+  const threads = server.store.ofUser(id, companionThreads);
+  return messages
+    .filter((message) =>
+      message.sender === 'ai'
+        ? !threads[message.chat]?.chat.lines.some((line) => line.id === message.id)
+        : message.text.startsWith('I know') !== (message.chat === 'mia'),
+    )
+    .map(
+      ({ chat, text }) => `${name}'s chat with ${chat} on the ${phone.name} phone has "${text}"`,
+    );
 }
 
 /** Reads what has arrived since the last call. */

@@ -54,6 +54,16 @@ const ACTIONS: readonly Action[] = [
     name: 'practises the sound of',
     run: (app, userId) => app.savePhonemeSessionResult(userId, 'θ', [{ accuracyScore: 90 }]),
   },
+  {
+    name: 'tells Mia and doesn’t wait for an answer, but asks Alex about',
+    async run(app, _, wordId) {
+      const { initThread, sendMessage } = app.tryGetSession()!.companionStore.getState();
+      await initThread('mia');
+      const answer = sendMessage('mia', `I know ${wordId}.`);
+      await initThread('alex');
+      await Promise.all([answer, sendMessage('alex', `What is ${wordId}?`)]);
+    },
+  },
 ];
 
 const DELIVERIES = [
@@ -69,6 +79,7 @@ const EXCHANGES = [
   ENDPOINTS.DIFFICULT_SYNC,
   ENDPOINTS.WORD_PROGRESS_SYNC,
   ENDPOINTS.TODAY_EVENTS_SYNC,
+  `${ENDPOINTS.COMPANION_MEM0_THREADS}*`,
 ];
 const FAULTS: readonly FaultKind[] = [
   { kind: 'cut' },
