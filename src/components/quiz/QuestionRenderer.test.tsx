@@ -203,15 +203,18 @@ test('every question starts afresh, and speaks for itself', async () => {
 });
 
 test.each([
-  ['listen_choice', { type: 'listen_choice', audio: 'apple', ...CHOICE } as const],
-  ['read_aloud', { type: 'read_aloud', ...SENTENCE } as const],
-])('%s can be skipped when sound or microphone fail', async (_, body) => {
+  ['no sound', { type: 'listen_choice', audio: 'apple', ...CHOICE } as const, '没有声音'],
+  ['no connection', { type: 'read_aloud', ...SENTENCE } as const, /^网络连接失败/],
+])('a question can be skipped when there is %s', async (_, body, reason) => {
   const onComplete = jest.fn();
   const questions = [ask(body)];
-  mockSpeech.error = '网络连接失败';
+  mockSpeech.error = '没有声音';
   await show(<Host questions={questions} onComplete={onComplete} />);
-  act(() => mockUseReading.setState({ error: '网络连接失败' }));
-  expect(screen.getByText('网络连接失败')).toBeVisible();
+  if (body.type === 'read_aloud') {
+    expect(screen.queryByText('跳过')).toBeNull();
+    tap(/^点击/);
+  }
+  expect(screen.getByText(reason)).toBeVisible();
   tap('跳过');
   pass(1500);
   expect(onComplete).toHaveBeenCalledWith(

@@ -32,7 +32,7 @@ export function RecordControl({
   theme,
 }: RecordControlProps) {
   const { t } = useI18n();
-  const { isInitializing, isRecording, isAssessing, error, handleToggleRecord } = spoken;
+  const { isInitializing, isRecording, isAssessing, failure, handleToggleRecord } = spoken;
   const isActive = isRecording || isAssessing;
   const icon: IconName = isRecording ? 'stop' : isAssessing ? 'hourglass-top' : 'mic';
   const label = isRecording
@@ -40,7 +40,7 @@ export function RecordControl({
     : isAssessing
       ? t('exercise.flashcard.assessing')
       : idleText;
-  const { error: red, text } = theme.colors;
+  const { error, text } = theme.colors;
   return (
     <View style={{ gap: theme.spacing.sm }}>
       <Tappable
@@ -53,14 +53,12 @@ export function RecordControl({
         }}
         style={[styles.recordButton, isActive && styles.recordButtonActive]}
       >
-        <Icon name={icon} size={32} color={isActive ? text.inverse : red} />
+        <Icon name={icon} size={32} color={isActive ? text.inverse : error} />
       </Tappable>
       <Text style={[theme.typography.textStyles.caption, CENTRED, { color: text.tertiary }]}>
         {label}
       </Text>
-      {error && !isActive ? (
-        <SkipQuestion reason={error} onAnswer={onAnswer} theme={theme} />
-      ) : null}
+      {failure ? <SkipQuestion reason={failure} onAnswer={onAnswer} theme={theme} /> : null}
     </View>
   );
 }

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { type AssessmentOptions, usePronunciationAssessment } from '@/audio';
+import { useI18n } from '@/i18n';
 
 export const WORD: Partial<AssessmentOptions> = {
   ...{ language: 'en-US', granularity: 'phoneme', maxDuration: 10_000 },
@@ -24,6 +25,9 @@ interface SpokenAnswerOptions {
 export function useSpokenAnswer({ text, kind, passMark, onAnswer }: SpokenAnswerOptions) {
   const { start, stop, reset, ...state } = usePronunciationAssessment();
   const { isInitializing, isRecording, isAssessing, result, error } = state;
+  const { t } = useI18n();
+  const [hasTried, setHasTried] = useState(false);
+  const hasFailed = hasTried && !isInitializing && !isRecording && !isAssessing && !result;
   const answer = useEffectEvent((score = 0) => onAnswer(score >= passMark));
   useEffect(() => {
     if (result) answer(result.pronunciationScore);
@@ -33,11 +37,13 @@ export function useSpokenAnswer({ text, kind, passMark, onAnswer }: SpokenAnswer
     isRecording,
     isAssessing,
     result,
-    error,
+    /** Why the last attempt gave no score; without a connection nobody says so. */
+    failure: hasFailed ? (error ?? t('common.networkError')) : null,
     handleToggleRecord() {
       const ignore = () => {}; // the state tells what went wrong
       if (isRecording || isAssessing) return void stop().catch(ignore);
       reset();
+      setHasTried(true);
       start({ referenceText: text, ...kind }).catch(ignore);
     },
   };
