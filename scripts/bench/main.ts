@@ -4,6 +4,7 @@ import path from 'node:path';
 import { measureBrowser } from './browser';
 import { measureDatabase } from './database';
 import { isGood, print } from './report';
+import { measureSecondDevice } from './secondDevice';
 
 // What learners feel, each figure as a ratio to a plain reference of the same run.
 
@@ -20,6 +21,7 @@ async function main() {
   build('scripts/bench/emptyPage', 'expo', 'export', '-p', 'web', '--output-dir', output);
 
   const { figures, nativeImportMs } = await measureDatabase();
+  figures.push(await measureSecondDevice());
   print(figures);
   const browserFigures = await measureBrowser(nativeImportMs);
   print(browserFigures);

@@ -1,22 +1,11 @@
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import { join, sep } from 'node:path';
 
-import type { App, LoadApp } from './Phone';
+import { loadApp } from './loadApp';
 import { type Outcome, simulate } from './simulate';
 
 // npm run soak [number of runs] [first seed]: phones and server live through as many random schedules.
 // npm run soak -- --seed 42: that schedule again, with its whole story.
-
-const APP = join(__dirname, 'app');
-const SOURCES = join(__dirname, '../../src') + sep;
-
-const loadApp: LoadApp = () => {
-  for (const file of Object.keys(require.cache))
-    if (file.startsWith(SOURCES) || file.startsWith(APP)) delete require.cache[file];
-  module.children = module.children.filter(({ filename }) => !filename.startsWith(APP)); // or none is ever freed
-  return require(APP) as App;
-};
 
 const tell = ({ seed, problems }: Outcome) =>
   console.log([`Seed ${seed} fails: npm run soak -- --seed ${seed}`, ...problems].join('\n  '));
