@@ -1,2 +1,2 @@
 export { WordCard, type WordCardProps } from './WordCard';
-export { WordCardPager } from './WordCardPager';
+export { WordCardPager } from '../../draggable';
