@@ -2,10 +2,9 @@ import type { AssistantAction } from '@/api/companion';
 import type { ScreenName } from '@/navigation/screens';
 
 import { findWord } from '../../dictionary';
-import { isKnownPhrase, translate } from '../../translation';
 import type { AssistantAnswer, AssistantRequest, StudyProgress } from '../types';
 import { GRAMMAR_ANSWERS } from './grammarAnswers';
-import { isChinese } from './language';
+import { sayInEnglish } from './inEnglish';
 import { reviewText } from './review';
 
 const open = (screen: ScreenName, label: string): AssistantAction => ({
@@ -127,11 +126,8 @@ function explain(message: string): string | null {
       message,
     )?.[1];
   if (!chinese) return null;
-  const word = translate(chinese, 'en');
-  const isSure = isKnownPhrase(chinese, 'en') || (!isChinese(word) && !word.includes(' '));
-  return isSure
-    ? `“${chinese}”可以说 ${isKnownPhrase(chinese, 'en') ? word : word.toLowerCase()}。`
-    : null;
+  const word = sayInEnglish(chinese);
+  return word ? `“${chinese}”可以说 ${word}。` : null;
 }
 
 /** "我这样说对吗：I very like it" */

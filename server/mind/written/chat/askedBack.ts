@@ -27,7 +27,7 @@ export const ABOUT: readonly (readonly [RegExp, readonly (keyof Persona['about']
     ['joke', 'joke2'],
   ],
   [/\b(?:tell|know|hear|read|another|one more)\b.*\bstor(?:y|ies)\b/i, ['story']],
-  [/^why(?: not)?\??$|^(?:but )?why (?:do|are|did|is) (?:you|it|that)\b/i, ['why']],
+  [/^why(?: not)?\??$|^(?:but )?why (?:do|did) you\b/i, ['why']],
 ];
 
 /** "What is your favourite …?", "Do you like …?" */
@@ -133,6 +133,44 @@ export const FACTS: readonly { hears: RegExp; say: readonly Line[] }[] = [
     ],
   },
   {
+    hears: /\bwhy are you (?:so |always )?\w+/i,
+    say: [['Because I am talking with you!', '因为我在跟你聊天呀！']],
+  },
+  {
+    hears: /\b(?:correct|check) (?:me|my)\b/i,
+    say: [
+      [
+        'I do! When there is something to mend, a little lamp appears on your message. Tap it.',
+        '我一直在改！有需要改的地方，你的消息上会出现一个小灯泡，点它看看。',
+      ],
+    ],
+  },
+  {
+    hears: /\bhelp me with (?:my|the|this|some) (?:\w+ )?(?:homework|exercise|question)\b/i,
+    say: [
+      ['Gladly, but you hold the pen! What is the question?', '乐意，不过笔得你来拿！题目是什么？'],
+    ],
+  },
+  {
+    hears:
+      /\b(?:will|are|do) you (?:going to )?do(?:ing)? (?:this|next|at the|on the) weekend\b|\byour plans?\b/i,
+    say: [
+      ['Something slow, with good food and no alarm clock.', '过得慢一点，吃好的，不定闹钟。'],
+      ['I have no plan yet, and that is my plan.', '还没有计划，这就是我的计划。'],
+    ],
+  },
+  {
+    hears: /\b(?:do you know|have you (?:ever )?(?:heard of|seen|read|watched|played))\b/i,
+    say: [
+      [
+        'Tell me about it as if I knew nothing. What do you like about it?',
+        '就当我什么都不知道，给我讲讲。你喜欢它哪一点？',
+      ],
+      ['Only by name. Who or what is the best part of it?', '只听过名字。里面最棒的是谁、是什么？'],
+      ["Let's say no, so that you can tell me all about it!", '就当没有吧，这样你可以全讲给我听！'],
+    ],
+  },
+  {
     hears: /\bdo my homework\b|\b(?:do|write|finish) (?:it|this|my \w+) for me\b/i,
     say: [
       [
@@ -182,10 +220,10 @@ export const ABOUT_ME: readonly Line[] = [
 /** About one of the other characters. */
 export const COMMON_FRIENDS: readonly Line[] = [
   [
-    '{Name}? Of course! We all know each other here. Say hello from me!',
+    '{name}? Of course! We all know each other here. Say hello from me!',
     '{name}？当然认识！我们这儿大家都认识。替我问好！',
   ],
-  ['{Name} is lovely. You should talk to each other.', '{name} 人很好。你们该聊聊。'],
+  ['{name} is lovely. You should talk to each other.', '{name} 人很好。你们该聊聊。'],
 ];
 
 /** After the last joke, story or reason. */

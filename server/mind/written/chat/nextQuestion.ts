@@ -1,9 +1,7 @@
-import type { Memory } from '../../types';
 import type { Line } from './line';
-import type { Listener } from './listener';
 import { ASK_NAME } from './memory';
-import type { Persona } from './personas';
 import { NEXT_SUBJECTS, type Question, QUESTIONS, type Subject } from './questions';
+import type { Talk } from './talk';
 import { findThings } from './things';
 
 /** Enough of one subject, unless the learner brings it up again. */
@@ -19,12 +17,7 @@ const BRIDGES: readonly Line[] = [
 ];
 
 /** The question that leads on, with what leads up to it. */
-export function askNext(
-  listener: Listener,
-  persona: Persona,
-  memory: Memory,
-  subject: Subject,
-): Line[] {
+export function askNext({ listener, persona, memory }: Talk, subject: Subject): Line[] {
   if (!memory.name && listener.said.length === 1 && listener.isFresh(ASK_NAME)) return [ASK_NAME];
   const lately = listener.asked.slice(-MOST_IN_A_ROW);
   const isWornOut =

@@ -260,6 +260,7 @@ export const QUESTIONS: Readonly<Record<Subject, readonly Question[]>> = {
   weather: [
     {
       fits: /sun|rain|hot|cold|cloud|wind|snow|warm|cool|fine|nice|good|bad|fog|storm/i,
+      isOpening: true,
       ask: ['What is the weather like where you are?', '你那里天气怎么样？'],
       then: ["Thanks! Now I know what you're wearing.", '谢谢！现在我知道你穿什么了。'],
     },

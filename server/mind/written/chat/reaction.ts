@@ -6,6 +6,7 @@ import type { Persona } from './personas';
 import type { Subject } from './questions';
 import { REMARKS } from './remarks';
 import { SMALL_TALK } from './smallTalk';
+import { listOf } from './talk';
 import { echo, fillThing, findThings, type Thing } from './things';
 
 export interface Reaction {
@@ -38,8 +39,12 @@ export function react(listener: Listener, persona: Persona, text: string): React
   if (!isIntelligible(text))
     return { lines: listOf(listener.choose(persona.unclear)), isLost: true };
 
-  const named = things[0] ? [echo(things[0], text)] : [];
-  const isAnswer = pending && !remark?.isNews && isFitting(pending, plain);
+  // "Your English!" would sound like a judgement.
+  const thing = things.find(({ topic }) => topic !== 'english');
+  const named = thing ? [echo(thing, text)] : [];
+  // Where anything is an answer, a remark on what was said is the better reply.
+  const isBetter = remarked && (remark?.isNews || pending?.question.fits === 'anything');
+  const isAnswer = pending && !isBetter && isFitting(pending, plain);
   const answered = isAnswer && answerTo(pending, plain);
   if (answered) return { lines: [...named, answered], subject: subject ?? pending.subject };
   if (remark && remarked)
@@ -54,8 +59,6 @@ export function react(listener: Listener, persona: Persona, text: string): React
 /** "Hi, nice to meet you" */
 const withoutGreeting = (text: string): string =>
   text.replace(/^(?:hi|hello|hey)(?: \w+)?[,.!] +(?=\S)/i, '');
-
-const listOf = <T>(item: T | null | undefined): T[] => (item ? [item] : []);
 
 const isNamedIn = ([en]: Line, things: readonly Thing[]): boolean =>
   things.some((thing) => en.toLowerCase().includes(thing.en.toLowerCase()));

@@ -133,6 +133,60 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    hears:
+      /\bbroke up\b|\b(?:is|are|was|were) (?:very |so |really )?(?:angry (?:with|at) me|mean to me|annoying)\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'People can make the heart heavy. How do you feel now?',
+        '人与人之间的事，有时让人心里沉沉的。你现在感觉怎么样？',
+      ],
+      ['That is not easy. Do something nice for yourself today.', '这不容易。今天对自己好一点。'],
+    ],
+  },
+  {
+    hears: /\b(?:can't|cannot|couldn't|didn't) (?:fall a)?sleep\b/i,
+    mood: 'sorry',
+    subject: 'sleep',
+    say: [
+      [
+        'Put the phone away, breathe slowly and count sheep in English. Most people stop at forty.',
+        '把手机放下，慢慢呼吸，用英语数羊。多数人数不到四十。',
+      ],
+      [
+        'The night is long when one lies awake. Is something on your mind?',
+        '睡不着的夜特别长。心里有事吗？',
+      ],
+    ],
+  },
+  {
+    isNews: true,
+    hears:
+      /\b(?:have|have got|there is) (?:an?|my|the) (?:\w+ )?(?:exam|test|interview|competition|match|speech)\b|\bpreparing for\b/i,
+    say: [
+      [
+        'I will keep my fingers crossed for you. Sleep well before it, that helps more than one more page.',
+        '我会为你祈祷好运。考前睡个好觉，比多看一页更管用。',
+      ],
+      ['You can do this. Which part are you least afraid of?', '你能行的。哪一部分你最不怕？'],
+    ],
+  },
+  {
+    isNews: true,
+    hears: /\bi (?:just |only )?(?:woke up|got up)\b(?! at)/i,
+    subject: 'sleep',
+    say: [['Good morning! Stretch like a cat first.', '早上好！先像猫一样伸个懒腰。']],
+  },
+  {
+    isNews: true,
+    hears: /\bit(?:'s| is) (?:raining|snowing|windy|sunny|cold|hot|cloudy)\b/i,
+    subject: 'weather',
+    say: [
+      ['Thank you for the weather report!', '谢谢你的天气预报！'],
+      ['Then I know what you see from your window.', '那我就知道你窗外是什么样了。'],
+    ],
+  },
+  {
     isNews: true,
     hears: /\bi(?:'m| am| feel| was)(?: very| so| really| a little| a bit)? hungry\b/i,
     subject: 'food',
@@ -184,7 +238,7 @@ export const REMARKS: readonly Remark[] = [
   {
     isNews: true,
     hears:
-      /\b(?:passed (?:the|my|an|all)|won|first prize|came first|got (?:a hundred|100|full marks|an a|a good (?:mark|grade)))\b/i,
+      /\b(?:passed (?:the|my|an|all)|won|first prize|came first|got (?:a hundred|\d{2,3}|full marks|an a|a good (?:mark|grade)))\b/i,
     mood: 'glad',
     say: [
       ['You did it! How did you celebrate?', '你做到了！你怎么庆祝的？'],
@@ -325,7 +379,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\b(?:ate|had|eat|cooked|made) (?:\w+ ){0,2}(?:breakfast|lunch|dinner|supper|noodles|rice|dumplings|chicken|fish|cake|hot pot|pizza|soup|eggs?)\b/i,
+      /\b(?:ate|had|eat|eating|cooked|made) (?:\w+ ){0,2}(?:breakfast|lunch|dinner|supper|noodles|rice|dumplings|chicken|fish|cake|hot pot|pizza|soup|eggs?)\b/i,
     subject: 'food',
     say: [
       ['I can smell it from here. Was it good?', '我在这儿都闻到香味了。好吃吗？'],

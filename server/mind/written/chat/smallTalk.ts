@@ -33,6 +33,66 @@ export const SMALL_TALK: readonly { hears: RegExp; say: readonly Line[] }[] = [
     ],
   },
   {
+    hears:
+      /^(?:you too|same to you|have a (?:nice|good|great) (?:day|evening|weekend|time)|take care|good luck)$/i,
+    say: [
+      ['Thank you! That is kind of you.', '谢谢！你真好。'],
+      ['And to you, all the best!', '也祝你一切顺利！'],
+    ],
+  },
+  {
+    hears:
+      /^(?:happy new year|happy (?:spring|chinese|mid-autumn|dragon)[a-z -]*|merry christmas|happy holidays?|happy weekend)$/i,
+    say: [
+      [
+        'The same to you and your family! May there be good food.',
+        '也祝你和家人节日快乐！愿有好吃的。',
+      ],
+      ['Thank you! I can hear the fireworks already.', '谢谢！我已经听见烟花声了。'],
+    ],
+  },
+  {
+    hears: /^(?:long time no see|it's been a long time|i'm back|i am back|i came back)$/i,
+    say: [['Far too long! I have kept your seat warm.', '太久没见了！你的座位我一直给你留着。']],
+  },
+  {
+    hears:
+      /^(?:guess what|you know what|i have (?:a question|some news|something to tell you)|can i ask you (?:a question|something)|listen)$/i,
+    say: [
+      ["What is it? Don't keep me waiting!", '什么事？别让我着急！'],
+      ["I'm all ears. Go on, what is it?", '我洗耳恭听。说吧，什么事？'],
+    ],
+  },
+  {
+    hears:
+      /^(?:ask me (?:a|another|some) questions?|what (?:should|shall|can) we talk about|you choose|let's (?:chat|talk)|talk to me|say something)$/i,
+    say: [
+      ['With pleasure! I have a whole bag of questions.', '乐意之至！我有一大袋问题。'],
+      ['All right, I will begin.', '好，我先来。'],
+    ],
+  },
+  {
+    hears:
+      /\bmy english (?:is|was) (?:not (?:very |so )?good|(?:very |so |too )?(?:bad|poor|terrible))\b/i,
+    say: [
+      ['I understand you well, and that is what counts.', '我完全听得懂你说的，这才最重要。'],
+      ['It is better than my Chinese! Just go on talking.', '比我的中文好多了！继续说就对了。'],
+    ],
+  },
+  {
+    hears:
+      /\b(?:don't want to|rather not|can we not) talk about (?:it|that|this)\b|^(?:next|another) (?:question|topic)(?: please)?$|\bchange the (?:topic|subject)\b/i,
+    say: [['Of course. We can talk about anything you like.', '当然，聊什么都行。']],
+  },
+  {
+    hears:
+      /^(?:just )?(?:so so|nothing special|nothing much|nothing|the same as (?:always|usual))$/i,
+    say: [
+      ['Quiet days have their charm.', '平平淡淡也挺好。'],
+      ['Then we will make it special now.', '那我们现在就让它特别一点。'],
+    ],
+  },
+  {
     hears: /^nice to meet you(?: too)?$|^glad to (?:meet|see) you$/i,
     say: [['Nice to meet you, too!', '我也很高兴认识你！']],
   },

@@ -15,7 +15,7 @@ const THINGS = {
     'student 学生,students 学生,school 学校,homework 作业,exam 考试,exams 考试,test 考试,tests 考试,math 数学,maths 数学,science 科学课,history 历史,physics 物理,chemistry 化学,biology 生物,PE 体育课,teacher 老师,teachers 老师,class 课,classes 课,lessons 课,university 大学,college 大学,middle school 中学,primary school 小学,high school 高中,kindergarten 幼儿园,classroom 教室',
   work: 'work 工作,job 工作,office 办公室,boss 老板,colleagues 同事,colleague 同事,company 公司,meeting 会议,meetings 会议,project 项目,overtime 加班,interview 面试,business 生意,customers 顾客',
   weather:
-    'rain 雨,snow 雪,wind 风,sun 太阳,weather 天气,umbrella 雨伞,typhoon 台风,spring 春天,summer 夏天,autumn 秋天,winter 冬天',
+    'raining 下雨,snowing 下雪,sunny 晴天,cloudy 多云,windy 大风,rain 雨,snow 雪,wind 风,sun 太阳,weather 天气,umbrella 雨伞,typhoon 台风,spring 春天,summer 夏天,autumn 秋天,winter 冬天',
   sport:
     'football 足球,soccer 足球,basketball 篮球,badminton 羽毛球,table tennis 乒乓球,ping pong 乒乓球,ping-pong 乒乓球,tennis 网球,volleyball 排球,swimming 游泳,running 跑步,yoga 瑜伽,cycling 骑车,hiking 徒步,skiing 滑雪,skating 滑冰,skateboarding 滑板,skateboard 滑板,dancing 跳舞,gym 健身房,kung fu 功夫,taekwondo 跆拳道,exercise 锻炼,jump rope 跳绳,climbing 攀岩,sports 运动',
   music:
@@ -62,6 +62,10 @@ const ALL: ReadonlyMap<string, Thing> = new Map(
     }),
   ),
 );
+
+/** "饺子" gives dumplings: the first with that meaning. */
+export const findThingInChinese = (zh: string): Thing | undefined =>
+  [...ALL.values()].find((thing) => thing.zh === zh);
 
 const LONGEST = 3;
 
