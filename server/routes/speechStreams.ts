@@ -1,6 +1,6 @@
 import { Fields } from '../http/fields';
 import { socketRoute, type Connection, type SocketRoute } from '../sockets';
-import { chooseHearing, NOBODY_LISTENS, type Transcript } from '../speech/hearing';
+import { chooseHearing, NOBODY_LISTENS, NOT_ENGLISH, type Transcript } from '../speech/hearing';
 import { createPreview, type Preview } from '../speech/preview';
 import { assessReading, type ReadingTask } from '../speech/reading';
 import { fromBytes, join, SAMPLE_RATE, toBytes } from '../speech/samples';
@@ -72,6 +72,7 @@ const recognition = socketRoute('/ws/asr/stream', (connection) => {
         hearing?.openTranscript({
           onPartial: (text) => connection.send({ type: 'recognizing', text }),
           onUtterance: (text) => connection.send({ type: 'recognized', text }),
+          onForeign: () => connection.send({ type: 'error', error: NOT_ENGLISH }),
         }) ?? null;
       start(connection, 'started');
       if (!hearing) refuseToListen(connection);

@@ -2,7 +2,7 @@ import type { HeardSound } from './alignment';
 import { hearPhones } from './phoneHearing';
 import { createPreview } from './preview';
 import type { Phones } from './pronunciations';
-import { isRecognizerInstalled, recognize, recognizeLive } from './recognizer';
+import { isRecognizerInstalled, recognizeLive, transcribe } from './recognizer';
 import { ruledHearing } from './ruledHearing';
 import { fromBytes } from './samples';
 import { judgeWord } from './wordJudge';
@@ -11,6 +11,8 @@ export interface TranscriptListener {
   /** What has been heard of the utterance so far; each one replaces the last. */
   onPartial(text: string): void;
   onUtterance(text: string): void;
+  /** Something was said that is no English. */
+  onForeign(): void;
 }
 export interface Transcript {
   write(sound: Buffer): void;
@@ -27,12 +29,13 @@ export interface Hearing {
 }
 
 const recognizerHearing: Hearing = {
-  transcribe: (sound) => recognize(sound),
-  openTranscript({ onPartial, onUtterance }) {
-    const preview = createPreview((sound, signal) => recognize(sound, { signal }), onPartial);
-    const live = recognizeLive((text) => {
+  transcribe: (sound) => transcribe(sound),
+  openTranscript({ onPartial, onUtterance, onForeign }) {
+    const preview = createPreview(transcribe, onPartial);
+    const live = recognizeLive(({ text, isClear }) => {
       preview.clear();
-      onUtterance(text);
+      if (isClear) onUtterance(text);
+      else onForeign();
     });
     return {
       write(sound) {
@@ -54,6 +57,8 @@ export const NOBODY_LISTENS = {
   en: 'Speech recognition is not available right now',
   'zh-CN': '语音识别暂不可用',
 };
+
+export const NOT_ENGLISH = '没听清，请说英语 (Please speak English)';
 
 /** Null where nothing understands the language; with `isRuled` fixed rules answer instead. */
 export function chooseHearing(language: string, isRuled: boolean): Hearing | null {

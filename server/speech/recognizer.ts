@@ -25,14 +25,24 @@ interface Options {
   signal?: AbortSignal;
 }
 
-export const recognize = (samples: Int16Array, options: Options = {}): Promise<string> =>
+export const recognize = async (samples: Int16Array, options: Options = {}): Promise<string> =>
+  tidy(await run(samples, options));
+
+/** Free speech; "" when it isn't English. */
+export const transcribe = async (samples: Int16Array, signal?: AbortSignal): Promise<string> =>
+  readUtterances(await run(samples, { arguments: WITH_CONFIDENCE, signal }))
+    .map(({ text, isClear }) => (isClear ? text : ''))
+    .join(' ')
+    .trim();
+
+const run = (samples: Int16Array, options: Options): Promise<string> =>
   inFolder(samples, options, async (folder) => {
     const program = spawn(
       PROGRAM,
       ['-infile', 'sound.wav', ...QUIET, ...(options.arguments ?? [])],
       { cwd: folder, stdio: ['ignore', 'pipe', 'ignore'], signal: options.signal },
     );
-    return tidy(await readAll(program));
+    return readAll(program);
   });
 
 /** Reads the same sound once with each of the grammars; gives what was found, with its scores. */
@@ -110,25 +120,64 @@ function readAll(program: ReturnType<typeof spawn>): Promise<string> {
 
 const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
 
+const WITH_CONFIDENCE = ['-time', 'yes'];
+/** "brother 0.390 0.660 0.999700": when it was said, and how sure that is. */
+const WORD = /^([^<[]\S*|<\S+) [\d.]+ [\d.]+ ([\d.]+)$/;
+/** Chinese that is taken for English has 0.4 on average, English 0.75. */
+const CLEAR_FROM = 0.5;
+
+export interface Utterance {
+  text: string;
+  /** Whether it was English at all: anything else becomes a row of unlikely words. */
+  isClear: boolean;
+}
+
+function readUtterances(output: string): Utterance[] {
+  const utterances: { text: string; confidences: number[] }[] = [];
+  for (const line of output.split('\n').map(tidy).filter(Boolean)) {
+    const [, word, confidence] = WORD.exec(line) ?? [];
+    if (!word) utterances.push({ text: line, confidences: [] });
+    else if (!word.startsWith('<')) utterances.at(-1)?.confidences.push(Number(confidence));
+  }
+  return utterances.map(({ text, confidences }) => {
+    const sum = confidences.reduce((all, one) => all + Math.min(1, one), 0);
+    return { text, isClear: sum >= CLEAR_FROM * confidences.length };
+  });
+}
+
+const WORDS_FOLLOW_WITHIN_MS = 50;
+
 export interface LiveRecognition {
   write(sound: Buffer): void;
   /** Resolves when everything written has been recognised. */
   end(): Promise<void>;
 }
 
-/** Recognises while the sound arrives; `onUtterance` gets the text of each stretch between pauses. */
-export function recognizeLive(onUtterance: (text: string) => void): LiveRecognition {
+/** Recognises while the sound arrives; `onUtterance` gets each stretch between pauses. */
+export function recognizeLive(onUtterance: (utterance: Utterance) => void): LiveRecognition {
   // Through `cat`: Node's end of a pipe is a socket, which the program can't open as a file.
-  const command = `cat | ${PROGRAM} -infile /dev/stdin ${QUIET.join(' ')}`;
+  const command = `cat | ${PROGRAM} -infile /dev/stdin ${[...QUIET, ...WITH_CONFIDENCE].join(' ')}`;
   const shell = spawn('sh', ['-c', command], { stdio: ['pipe', 'pipe', 'ignore'] });
-  let rest = '';
+  let output = '';
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const report = () => {
+    clearTimeout(timer);
+    readUtterances(output).forEach(onUtterance);
+    output = '';
+  };
+  // The text comes first, its words right after it.
   shell.stdout.setEncoding('utf8').on('data', (part: string) => {
-    const lines = (rest + part).split('\n');
-    rest = lines.pop()!;
-    for (const line of lines) if (tidy(line)) onUtterance(tidy(line));
+    output += part;
+    clearTimeout(timer);
+    timer = setTimeout(report, WORDS_FOLLOW_WITHIN_MS);
   });
   const finished = new Promise<void>((resolve) => {
-    shell.once('error', () => resolve()).once('close', () => resolve());
+    shell
+      .once('error', () => resolve())
+      .once('close', () => {
+        report();
+        resolve();
+      });
   });
   shell.stdin.on('error', () => {}); // the program ended early; `finished` tells
   return {

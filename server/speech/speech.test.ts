@@ -141,6 +141,12 @@ test('hears nothing in silence, and Chinese by a fixed rule', async () => {
   expect(await listen(await spoken('今天天气很好。'))).toMatch(/^我喜欢/);
 });
 
+onlyWithRecognizer('takes Chinese for no English', async () => {
+  const sound = audioFrames(await spoken('今天天气很好，我们去公园散步吧。'));
+  const frames = await exchange('/ws/asr/stream', {}, [...sound, { type: 'stop' }], 'stopped');
+  expect(typesOf(frames)).toEqual(['started', 'error', 'stopped']);
+});
+
 test('says so where nothing understands the language', async () => {
   const honest = await createServer();
   const sound = audioFrames(await spoken('今天天气很好。'));

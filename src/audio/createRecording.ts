@@ -29,6 +29,8 @@ export interface RecordingStopResult {
   duration: number;
   /** What was said; only with recognition. Never fails. */
   textPromise?: Promise<string>;
+  /** Why there is no text, in the server's words, once the promise has resolved. */
+  whyNoText?(): string | null;
 }
 
 export interface RecordingState extends RecognitionState {
@@ -155,7 +157,7 @@ export function createRecording({ durationShared, volumeHistoryShared }: Recordi
         attempt = null;
         set({ isRecording: false, isConnected: false });
       }
-      return textPromise ? { ...file, textPromise } : file;
+      return textPromise ? { ...file, textPromise, whyNoText: own.recognition?.lastError } : file;
     } catch (error) {
       own.recognition?.close();
       if (attempt === own) {

@@ -36,7 +36,7 @@ export function createVoiceInput() {
   let host: VoiceInputHost;
   let startY = 0;
   let isOverlayGone = true;
-  let notice: PlainTextKey | null = null;
+  let notice: string | null = null;
 
   const store = createStore<VoiceInputState>()(() => ({
     showVoiceModal: false,
@@ -46,19 +46,19 @@ export function createVoiceInput() {
   const { getState: get, setState: set } = store;
 
   function showNotice() {
-    if (notice) toast.bottom.error(i18n.t(notice));
+    if (notice) toast.bottom.error(notice);
     notice = null;
   }
 
   /** Tells it when the overlay has gone, which a late text may find done already. */
-  function queueNotice(key: PlainTextKey) {
-    notice = key;
+  function queueNotice(text: string) {
+    notice = text;
     if (isOverlayGone) showNotice();
   }
 
   function hide(key?: PlainTextKey) {
     set({ showVoiceModal: false });
-    if (key) queueNotice(key);
+    if (key) queueNotice(i18n.t(key));
   }
 
   async function send() {
@@ -70,7 +70,7 @@ export function createVoiceInput() {
     const text = (await stopped.textPromise)?.trim();
     if (text) return onVoiceMessageSend?.({ text, filePath: stopped.filePath, duration });
     deleteFile(stopped.filePath);
-    queueNotice('voiceRecord.noText');
+    queueNotice(stopped.whyNoText?.() ?? i18n.t('voiceRecord.noText'));
   }
 
   async function drop(key?: PlainTextKey) {

@@ -24,6 +24,8 @@ export interface Recognition {
   push(chunk: string): void;
   /** The whole text, once the server has it; never fails. The state doesn't change afterwards. */
   finish(): Promise<string>;
+  /** What the server said went wrong. */
+  lastError(): string | null;
   close(): void;
 }
 
@@ -39,6 +41,7 @@ export function startRecognition(
   let finalText = '';
   let partialText = '';
   let isStarted = false;
+  let lastError: string | null = null;
   /** Set when the recording has ended: from then on only the whole text counts. */
   let settle: (() => void) | null = null;
 
@@ -66,7 +69,8 @@ export function startRecognition(
           return settle?.();
         case 'error':
           log.error('ASR 错误:', error);
-          return settle ? undefined : onChange({ error: error || '识别错误' });
+          lastError = error || '识别错误';
+          return settle ? undefined : onChange({ error: lastError });
       }
     },
     onClose: () => (settle ? settle() : onChange({ isConnected: false })),
@@ -81,6 +85,7 @@ export function startRecognition(
   return {
     push: stream.push,
     close: stream.close,
+    lastError: () => lastError,
     async finish() {
       if (stream.finish())
         await new Promise<void>((resolve) => {
