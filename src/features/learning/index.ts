@@ -1,6 +1,8 @@
 import { defineFeature } from '@/components/defineFeature';
 
 export const learning = defineFeature({
+  load: () => import('./screens'),
+  screens: ['Learn'],
   waysIn: [
     {
       group: 'learn',

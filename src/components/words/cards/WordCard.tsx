@@ -11,7 +11,7 @@ import { useI18n } from '@/i18n';
 
 import { KnownButton } from './KnownButton';
 import { StarBurst } from './StarBurst';
-import { createStyles } from './styles';
+import type { WordCardStyles } from './styles';
 import { useWordCard, type WordCardInputs } from './useWordCard';
 import { WordCardBack } from './WordCardBack';
 import { WordCardFront } from './WordCardFront';
@@ -21,7 +21,7 @@ export interface WordCardProps extends WordCardInputs {
   onClose(): void;
   /** Called by the hint under the buttons, for those who can't swipe. */
   onNext?(): void;
-  cardHeight: number;
+  styles: WordCardStyles;
   knownLabel?: string;
   practiceLabel?: string;
   /** A line under the two buttons. */
@@ -29,17 +29,10 @@ export interface WordCardProps extends WordCardInputs {
 }
 
 /** One word on a page of its own; a tap turns it over. */
-export function WordCard({
-  onEnterPractice,
-  onClose,
-  onNext,
-  cardHeight,
-  ...props
-}: WordCardProps) {
+export function WordCard({ onEnterPractice, onClose, onNext, styles, ...props }: WordCardProps) {
   const { word, isActive, isScrolling, theme } = props;
   const { t } = useI18n();
   const card = useWordCard(props);
-  const styles = createStyles(theme, cardHeight);
   const { colors } = theme;
   const { isFlipped, isKnownAnimating, isFav } = card;
   // The back is drawn once nothing else is to be done, so that it doesn't disturb the page's arrival.

@@ -8,6 +8,7 @@ import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';
 import { useTheme } from '@/theme';
 
+import { createStyles } from './styles';
 import { useCardPager } from './useCardPager';
 import { WordCard, type WordCardProps } from './WordCard';
 
@@ -39,17 +40,19 @@ export function WordCardPager({
 }: WordCardPagerProps) {
   const pager = useCardPager({ count: words.length, initialIndex, onIndexChange });
   const { currentIndex, cardHeight, isScrolling } = pager;
-  // Far cards come and go when the phone has time for it; at first there are only the card and the next one.
+  const { theme } = useTheme();
+  const cardStyles = createStyles(theme, cardHeight);
+  // The neighbours come when the phone has time for them.
   const centre = useDeferredValue(currentIndex);
-  const neighbours = useDeferredValue(NEIGHBOURS, 0);
-  const first = Math.max(0, Math.min(centre - neighbours, currentIndex));
-  const end = Math.max(centre + Math.max(1, neighbours), currentIndex) + 1;
+  const neighbours = useDeferredValue(NEIGHBOURS, 1);
+  const reach = Math.abs(currentIndex - centre) > neighbours ? 1 : neighbours;
+  const isMounted = (index: number) => Math.abs(index - centre) <= reach || index === currentIndex;
   return (
     <GestureHandlerRootView style={styles.window} onLayout={pager.handleLayout}>
       <GestureDetector gesture={pager.gesture}>
         <Animated.View style={[{ height: cardHeight * words.length }, pager.pileStyle]}>
-          {words.slice(first, end).map((word, offset) => {
-            const index = first + offset;
+          {words.map((word, index) => {
+            if (!isMounted(index)) return null;
             const isActive = index === currentIndex;
             return (
               <Page
@@ -57,7 +60,8 @@ export function WordCardPager({
                 {...actions}
                 word={word}
                 top={index * cardHeight}
-                cardHeight={cardHeight}
+                theme={theme}
+                styles={cardStyles}
                 isActive={isActive}
                 isScrolling={isActive && isScrolling}
                 isFavorited={actions.favoritedIds.has(word.id)}
@@ -79,7 +83,8 @@ interface PageProps
     Pick<
       WordCardProps,
       | 'word'
-      | 'cardHeight'
+      | 'theme'
+      | 'styles'
       | 'isActive'
       | 'isScrolling'
       | 'onNext'
@@ -94,14 +99,12 @@ interface PageProps
 
 /** Drawn anew only when something of its own has changed, not whenever another card moves. */
 const Page = memo(function Page({ top, isFavorited, onPractice, onSkip, ...card }: PageProps) {
-  const { theme } = useTheme();
   const { t } = useI18n();
   const { word } = card;
   return (
     <View style={[styles.page, { top }]}>
       <WordCard
         {...card}
-        theme={theme}
         onEnterPractice={() => onPractice(word)}
         onMarkKnown={() => onPractice(word)}
         onSkip={() => onSkip(word)}

@@ -12,13 +12,12 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useWindowSize } from '@/platform/windowSize/windowSize';
 
+import { getPageTurn, now } from './pageTurn';
+
 /** Comes to rest quickly and without swinging past the page. */
 const SETTLE: WithSpringConfig = { mass: 1, stiffness: 280, damping: 34, overshootClamping: true };
-/** Below the distance at which a touch counts as a tap no more. */
+/** Below this distance a touch is a tap. */
 const DRAG_START = 8;
-/** A page is turned when the finger, going on for this time, would have moved it this far. */
-const LOOK_AHEAD_S = 0.4;
-const TURNS_FROM = 0.3;
 /** How much of a drag beyond the first or the last page is followed. */
 const GIVE = 0.3;
 /** The buttons work again so long after a drag, though the page may still be moving. */
@@ -31,8 +30,8 @@ interface CardPagerInputs {
 }
 
 /**
- * Moves a pile of full-height pages with the finger, one page at a swipe. It can be caught and moved on before
- * it has come to rest, and is locked while a card shows its back or answers "mastered".
+ * Moves a pile of full-height pages with the finger: one page a swipe, however quickly they follow each other. It
+ * is locked while a card shows its back or answers "mastered".
  */
 export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerInputs) {
   const { height } = useWindowSize();
@@ -43,9 +42,9 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
   const [isKnownAnimating, setIsKnownAnimating] = useState(false);
   // In pages, so that they hold for any height.
   const position = useSharedValue(initialIndex);
-  const dragStart = useSharedValue(initialIndex);
   /** Where the pile rests, or will when nobody touches it. */
   const target = useSharedValue(initialIndex);
+  const drag = useSharedValue({ from: 0, y: 0, startedAt: 0 });
   // Beside the state, which counts only from the next drawing on.
   const isFlippedNow = useSharedValue(false);
   const isAnimatingNow = useSharedValue(false);
@@ -71,38 +70,46 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
     },
   );
 
+  const last = Math.max(0, count - 1);
   function settleOn(page: number, velocity = 0) {
     'worklet';
-    target.set(page);
+    const reached = Math.min(last, Math.max(0, page));
+    target.set(reached);
     position.set(
-      withSpring(page, { ...SETTLE, velocity }, (isFinished) => {
+      withSpring(reached, { ...SETTLE, velocity }, (isFinished) => {
         if (isFinished) scheduleOnRN(handleMomentumScrollEnd);
       }),
     );
   }
 
-  const last = Math.max(0, count - 1);
   const gesture = Gesture.Pan()
     .enabled(!isCardFlipped && !isKnownAnimating)
     .activeOffsetY([-DRAG_START, DRAG_START])
     .failOffsetX([-3 * DRAG_START, 3 * DRAG_START])
+    .onBegin(({ absoluteY }) => {
+      drag.set({ from: position.get(), y: absoluteY, startedAt: now() });
+    })
     .onStart(() => {
-      dragStart.set(position.get());
       scheduleOnRN(handleScrollBeginDrag);
     })
-    .onUpdate(({ translationY }) => {
+    .onUpdate(({ absoluteY }) => {
       if (isFlippedNow.get() || isAnimatingNow.get()) return;
-      const to = dragStart.get() - translationY / cardHeight;
+      const { from, y } = drag.get();
+      const to = from - (absoluteY - y) / cardHeight;
       if (to < 0) position.set(to * GIVE);
       else if (to > last) position.set(last + (to - last) * GIVE);
       else position.set(to);
     })
-    .onEnd(({ translationY, velocityY }, isLetGo) => {
+    .onEnd(({ absoluteY, velocityY }, isLetGo) => {
       scheduleOnRN(handleScrollEndDrag);
-      const isLocked = isFlippedNow.get() || isAnimatingNow.get();
-      const aim = -(translationY + velocityY * LOOK_AHEAD_S) / cardHeight;
-      const turn = !isLetGo || isLocked || Math.abs(aim) < TURNS_FROM ? 0 : Math.sign(aim);
-      settleOn(Math.min(last, Math.max(0, target.get() + turn)), -velocityY / cardHeight);
+      const { y, startedAt } = drag.get();
+      const durationMs = now() - startedAt;
+      const { turn, speed } = getPageTurn(
+        { distance: absoluteY - y, durationMs, endSpeed: velocityY },
+        cardHeight,
+      );
+      const isFree = isLetGo && !isFlippedNow.get() && !isAnimatingNow.get();
+      settleOn(target.get() + (isFree ? turn : 0), speed);
     });
 
   return {
@@ -116,8 +123,7 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
     handleLayout: ({ nativeEvent }: LayoutChangeEvent) => setCardHeight(nativeEvent.layout.height),
     /** For those who can't swipe. */
     handleNext() {
-      if (isCardFlipped || isKnownAnimating || target.get() >= last) return;
-      settleOn(target.get() + 1);
+      if (!isCardFlipped && !isKnownAnimating) settleOn(target.get() + 1);
     },
     handleFlipChange(isFlipped: boolean) {
       isFlippedNow.set(isFlipped);
