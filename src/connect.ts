@@ -1,8 +1,11 @@
 import { onlineManager } from '@tanstack/react-query';
 
 import { connectApi } from '@/api';
+import { safe } from '@/async';
 import { config } from '@/config';
 import { setDatabaseHost } from '@/database/databaseManager';
+import { buildAllRootIndexes } from '@/database/rootIndex';
+import { i18n } from '@/i18n';
 import { createLog } from '@/log';
 import { getCurrentRouteName } from '@/navigation/handle';
 import { appInfo } from '@/platform/appInfo/appInfo';
@@ -12,18 +15,32 @@ import { keyValue } from '@/platform/keyValue/keyValue';
 import { network } from '@/platform/network/network';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { databases } from '@/platform/sqlite/databases';
-import { connectSessions } from '@/session';
+import { connectSessions, tryGetSession } from '@/session';
 import { useAppStore } from '@/stores/appStore';
+import { confirm } from '@/stores/confirmStore';
 import { connectSync } from '@/sync';
 
 import wordsAsset from '../assets/words.db';
+
+/** The phone's data had broken, and what was left of them is in a new place. */
+function onRestored(): void {
+  void tryGetSession()?.sync();
+  void safe('buildAllRootIndexes', buildAllRootIndexes);
+  confirm({
+    title: i18n.t('restored.title'),
+    message: i18n.t('restored.message'),
+    confirmText: i18n.t('restored.confirm'),
+    showCancel: false,
+    onConfirm: () => {},
+  });
+}
 
 /** Hands every lower folder what it needs of the device and of the folders above it. */
 export function connect(): void {
   // A page can fall back on the server it came from.
   if (!config.apiUrl && appInfo.platform === 'android')
     createLog('App').error('Built without EXPO_PUBLIC_API_URL: there is no server to reach');
-  setDatabaseHost({ databases, keyValue, wordsAsset });
+  setDatabaseHost({ databases, keyValue, wordsAsset, onRestored });
   connectApi({ secureStore, appVersion: appInfo.version, toPlayable: files.toPlayable });
   connectSync({ network, appState });
   onlineManager.setEventListener((setOnline) => {

@@ -97,7 +97,7 @@ test('the first start imports the dictionary, the second finds it there', async 
   expect(first).toBe(second);
   expect(await readWords()).toEqual([expect.objectContaining(FULL_WORD)]);
   expect(await getAllAvailableLibraries()).toEqual([{ tag: '小学', wordCount: 1 }]);
-  expect(keyValue.entries.get('words_data_version')).toBe(String(WORDS_DATA_VERSION));
+  expect((await getDatabaseInfo()).wordsDataVersion).toBe(WORDS_DATA_VERSION);
   expect(() => memory.read('words.db')).toThrow(); // the copy is gone
 
   closeDatabase();
@@ -116,11 +116,10 @@ test('a short asset leaves the details at their defaults', async () => {
 describe('an upgrade', () => {
   beforeEach(async () => {
     start(await writeWordsAsset([{ ...FULL_WORD, id: 'old', word: 'old' }]));
-    await (
-      await getDatabase()
-    ).execute("INSERT INTO favorite_words VALUES ('fav', 'old', 'anna', 1, NULL)");
+    const { execute } = await getDatabase();
+    await execute("INSERT INTO favorite_words VALUES ('fav', 'old', 'anna', 1, NULL)");
+    await execute('UPDATE words_version SET version = 1');
     closeDatabase();
-    keyValue.entries.set('words_data_version', '1');
   });
 
   test('replaces the dictionary and leaves the learning data', async () => {
@@ -205,9 +204,87 @@ test('a reset leaves an empty database with the dictionary of this build', async
   const after = await getDatabase();
   expect((await after.execute('SELECT * FROM learning_session_words')).rows).toEqual([]);
   const info = await getDatabaseInfo();
-  expect(info).toMatchObject({ version: 3, wordsDataVersion: WORDS_DATA_VERSION, wordCount: 1 });
+  expect(info).toMatchObject({ version: 4, wordsDataVersion: WORDS_DATA_VERSION, wordCount: 1 });
   expect(info.tables).toEqual(expect.arrayContaining(['words', 'word_progress', 'sync_outbox']));
   expect(info.size).toMatch(/^\d+\.\d\d MB$/);
+});
+
+describe('a damaged database', () => {
+  const FAVORITES = 2000;
+  const read = async (sql: string) => (await (await getDatabase()).execute(sql)).rows;
+  let onRestored: jest.Mock;
+  const startApp = async () => {
+    onRestored = jest.fn();
+    const wordsAsset = await writeWordsAsset([FULL_WORD]);
+    setDatabaseHost({ databases: memory, keyValue, wordsAsset, onRestored });
+  };
+  const stopApp = async () => {
+    closeDatabase();
+    await new Promise(setImmediate);
+  };
+
+  beforeEach(async () => {
+    await startApp();
+    const { execute } = await getDatabase();
+    await execute("INSERT INTO sync_metadata VALUES ('anna', 'favorites', 5, 5)");
+    await execute(
+      `INSERT INTO sync_outbox (user_id, op_type, payload, created_at)
+       VALUES ('anna', 'word_learned', '{}', 1)`,
+    );
+    await execute(
+      `INSERT INTO favorite_words
+       WITH RECURSIVE n (i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ${FAVORITES})
+       SELECT 'fav-' || i || '-', 'word' || i, 'anna', i, NULL FROM n`,
+    );
+    await stopApp();
+  });
+
+  /** Overwrites the page of the file on which the text stands last. */
+  function damage(text: string): void {
+    const bytes = memory.read('quillory.db');
+    const at = Buffer.from(bytes.buffer, 0, bytes.length).lastIndexOf(text);
+    bytes.fill(1, at - (at % 4096), at - (at % 4096) + 4096);
+  }
+
+  test('is replaced by a new one with all that was readable, while the application runs', async () => {
+    damage(`fav-${FAVORITES / 2}-word`);
+    await startApp();
+    await expect(read('SELECT * FROM favorite_words')).rejects.toThrow('malformed');
+
+    const kept = await read('SELECT word_id FROM favorite_words');
+    expect(kept.length).toBeGreaterThan(FAVORITES * 0.9);
+    expect(kept.length).toBeLessThan(FAVORITES);
+    expect(await read('SELECT op_type FROM sync_outbox')).toEqual([{ op_type: 'word_learned' }]);
+    expect(await read('SELECT * FROM words')).toHaveLength(1);
+    expect(await read('SELECT * FROM sync_metadata')).toEqual([]); // everything is pulled again
+    expect(onRestored).toHaveBeenCalledTimes(1);
+    expect(memory.read('quillory.db').length).toBeGreaterThan(0); // the damaged one is kept
+
+    await stopApp();
+    await startApp();
+    expect(await read('SELECT * FROM favorite_words')).toHaveLength(kept.length);
+    expect(onRestored).not.toHaveBeenCalled();
+  });
+
+  test('that is none any more makes room for a new one, also after a kill on the way', async () => {
+    damage('SQLite format 3');
+    await startApp();
+    const set = jest.spyOn(keyValue, 'set').mockRejectedValueOnce(new Error('killed'));
+    await expect(getDatabase()).rejects.toThrow('killed');
+    expect(set).toHaveBeenCalledTimes(1);
+    await startApp();
+    expect(await read('SELECT * FROM words')).toHaveLength(1);
+    expect(await read('SELECT * FROM favorite_words')).toEqual([]);
+    expect(onRestored).toHaveBeenCalledTimes(1);
+  });
+
+  test('can be reset', async () => {
+    damage('SQLite format 3');
+    await startApp();
+    await resetDatabase();
+    expect(await read('SELECT * FROM words')).toHaveLength(1);
+    expect(onRestored).not.toHaveBeenCalled();
+  });
 });
 
 test('writes run one after another, also after a failed one', async () => {

@@ -3,15 +3,19 @@ import { createLog } from '@/log';
 import type { KeyValue } from '@/platform/keyValue/types';
 import type { Connection, Databases } from '@/platform/sqlite/types';
 
+import { isDamaged, looksDamaged, watchForDamage } from './damage';
 import { CURRENT_VERSION, getDatabaseVersion, runMigrations } from './migrations';
-import { importWords } from './wordsImport';
+import { readSurvivors, restoreSurvivors, type Survivors } from './survivors';
+import { getWordsVersion, importWords } from './wordsImport';
 import { WORDS_DATA_VERSION } from './wordsVersion';
 import { runSerialWrite } from './writeQueue';
 
 const log = createLog('DatabaseManager');
 
-const DATABASE_FILE = 'quillory.db';
-const WORDS_VERSION_KEY = 'words_data_version';
+/** Only one is in use. The other, if it is there, is the damaged one that was given up last. */
+const FILES = ['quillory.db', 'quillory-restored.db'] as const;
+const FILE_KEY = 'database_file';
+const DAMAGED_KEY = 'damaged_database_file';
 
 export interface DatabaseInfo {
   version: number;
@@ -25,8 +29,10 @@ export interface DatabaseInfo {
 export interface DatabaseHost {
   databases: Databases;
   keyValue: Pick<KeyValue, 'get' | 'set' | 'remove'>;
-  /** The imported words.db. */
-  wordsAsset: number | string;
+  /** The imported words.db; null for a test that brings its own words. */
+  wordsAsset: number | string | null;
+  /** A damaged database was replaced. What the server knows of the learner must be fetched anew. */
+  onRestored?(): void;
 }
 
 let host: DatabaseHost | null = null;
@@ -55,19 +61,69 @@ const openDatabase = singleflight(async () => (connection = await initializeData
 
 async function initializeDatabase(): Promise<Connection> {
   await closing;
-  const opened = await getHost().databases.open(DATABASE_FILE);
+  const { keyValue } = getHost();
+  const file = await getFile();
+  if ((await keyValue.get(DAMAGED_KEY)) !== file) {
+    try {
+      return watch(await openFile(file), file);
+    } catch (error) {
+      if (!looksDamaged(error)) throw error;
+    }
+  }
+  return restore(file);
+}
+
+const getFile = async () => (await getHost().keyValue.get(FILE_KEY)) ?? FILES[0];
+
+async function openFile(file: string, survivors?: Survivors): Promise<Connection> {
+  const opened = await getHost().databases.open(file);
   try {
     await opened.execute('PRAGMA foreign_keys = ON');
     if ((await getDatabaseVersion(opened)) < CURRENT_VERSION) await runMigrations(opened);
+    if (survivors) await restoreSurvivors(opened, survivors);
+    // Not through the write queue: a task waiting for this opening would be in front of it.
+    await importWordsDataIfNeeded(opened).catch(async (error: unknown) => {
+      log.error('Words import failed, will retry on demand:', error);
+      if (looksDamaged(error) && (await isDamaged(opened))) throw error;
+    });
   } catch (error) {
     await opened.close().catch(() => {});
     throw error;
   }
-  // Not through the write queue: a task waiting for this opening would be in front of it.
-  await importWordsDataIfNeeded(opened).catch((error: unknown) =>
-    log.error('Words import failed, will retry on demand:', error),
-  );
   return opened;
+}
+
+/** Goes on in a new file with all that can be read of the damaged one. Only the last step makes it count. */
+async function restore(damaged: string): Promise<Connection> {
+  log.warn('The database is damaged and will be replaced:', damaged);
+  const { databases, keyValue, onRestored } = getHost();
+  const survivors = await readSurvivors(databases, damaged);
+  const file = FILES.find((name) => name !== damaged)!;
+  await databases.delete(file).catch(() => {}); // as a rule there is none
+  wordsReady = false;
+  const opened = await openFile(file, survivors);
+  try {
+    await keyValue.set(FILE_KEY, file);
+  } catch (error) {
+    await opened.close().catch(() => {});
+    throw error;
+  }
+  onRestored?.();
+  return watch(opened, file);
+}
+
+/** Whoever asks for the database after it broke gets a new one. */
+function watch(opened: Connection, file: string): Connection {
+  const watched = watchForDamage(opened, () => {
+    if (connection !== watched) return;
+    const marked = getHost().keyValue.set(DAMAGED_KEY, file);
+    closeDatabase();
+    closing = Promise.all([closing, marked]).then(
+      () => {},
+      (error: unknown) => log.error('Failed to note the damage:', error),
+    );
+  });
+  return watched;
 }
 
 /** Imports the dictionary when the import at start-up failed. Not for use inside a write task. */
@@ -82,30 +138,16 @@ const retryWordsImport = singleflight(async () => {
 
 async function importWordsDataIfNeeded(opened: Connection): Promise<void> {
   if (wordsReady) return;
-  const { databases, keyValue, wordsAsset } = getHost();
-  if (await checkWordsDataNeedsUpdate()) {
+  const { databases, wordsAsset } = getHost();
+  if (wordsAsset !== null && (await getWordsVersion(opened)) < WORDS_DATA_VERSION) {
     try {
       await importWords(opened, databases, wordsAsset);
-      await keyValue.set(WORDS_VERSION_KEY, String(WORDS_DATA_VERSION));
     } catch (error) {
       log.error('Failed to import words data:', error);
       throw error;
     }
   }
   wordsReady = true;
-}
-
-async function checkWordsDataNeedsUpdate(): Promise<boolean> {
-  try {
-    return (await getWordsDataVersion()) < WORDS_DATA_VERSION;
-  } catch (error) {
-    log.error('Failed to check words data version, assuming needs import:', error);
-    return true;
-  }
-}
-
-async function getWordsDataVersion(): Promise<number> {
-  return parseInt((await getHost().keyValue.get(WORDS_VERSION_KEY)) ?? '', 10) || 0;
 }
 
 /** The next `getDatabase` opens it again. */
@@ -120,13 +162,17 @@ export function closeDatabase(): void {
 export async function resetDatabase(): Promise<void> {
   log.warn('Resetting database - all data will be lost!');
   const { databases, keyValue } = getHost();
-  if (connection) {
-    closeDatabase();
-    const deleted = closing.then(() => databases.delete(DATABASE_FILE));
-    closing = deleted.catch(() => {}); // whoever opens next waits for the delete
-    await deleted;
-  }
-  await keyValue.remove(WORDS_VERSION_KEY);
+  const used = connection && (await getFile());
+  closeDatabase();
+  const deleted = closing.then(async () => {
+    for (const file of FILES)
+      await databases.delete(file).catch((error: unknown) => {
+        if (file === used) throw error; // the others may not be there
+      });
+    for (const key of [FILE_KEY, DAMAGED_KEY]) await keyValue.remove(key);
+  });
+  closing = deleted.catch(() => {}); // whoever opens next waits for the delete
+  await deleted;
   wordsReady = false;
   await getDatabase();
 }
@@ -143,7 +189,7 @@ export async function getDatabaseInfo(): Promise<DatabaseInfo> {
   const bytes = (await readNumber('PRAGMA page_count')) * (await readNumber('PRAGMA page_size'));
   return {
     version: await getDatabaseVersion(opened),
-    wordsDataVersion: await getWordsDataVersion(),
+    wordsDataVersion: await getWordsVersion(opened),
     tables: tables.rows.map(({ name }) => name),
     size: `${(bytes / 1024 / 1024).toFixed(2)} MB`,
     wordCount: await readNumber('SELECT COUNT(*) FROM words'),

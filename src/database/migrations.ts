@@ -18,7 +18,7 @@ export interface Migration {
   up(connection: Executor): Promise<void>;
 }
 
-export const CURRENT_VERSION = 3;
+export const CURRENT_VERSION = 4;
 
 export const MIGRATIONS: readonly Migration[] = [
   {
@@ -85,6 +85,11 @@ export const MIGRATIONS: readonly Migration[] = [
         ['CREATE INDEX IF NOT EXISTS idx_outbox_user ON sync_outbox (user_id)'],
       ]);
     },
+  },
+  {
+    version: 4,
+    description: '词库版本移入数据库',
+    up: (connection) => executeAll(connection, [dictionary.WORDS_VERSION]),
   },
 ];
 

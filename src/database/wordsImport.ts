@@ -4,6 +4,7 @@ import { createLog } from '@/log';
 import type { Connection, Databases, Execute } from '@/platform/sqlite/types';
 
 import { DETAIL_COLUMNS } from './wordRows';
+import { WORDS_DATA_VERSION } from './wordsVersion';
 
 const log = createLog('DatabaseManager');
 
@@ -25,6 +26,14 @@ const SHORT_COLUMNS = [
   'headword_id',
   'synced_at',
 ];
+
+/** 0 when there is none. */
+export async function getWordsVersion(connection: Connection): Promise<number> {
+  const { rows } = await connection.execute<{ version: number }>(
+    'SELECT version FROM words_version',
+  );
+  return rows[0]?.version ?? 0;
+}
 
 /** Replaces the dictionary by the words asset. After a failure the old one is still there, whole. */
 export async function importWords(
@@ -88,4 +97,6 @@ async function replaceDictionary(execute: Execute): Promise<void> {
   await execute(
     'INSERT INTO main.library_info (tag, word_count) SELECT tag, word_count FROM words_source.library_info',
   );
+  await execute('DELETE FROM main.words_version');
+  await execute('INSERT INTO main.words_version VALUES (?)', [WORDS_DATA_VERSION]);
 }

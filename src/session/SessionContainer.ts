@@ -64,7 +64,7 @@ export class SessionContainer {
     void this.achievementStore.getState().initProcessedIds();
     void this.userStore.getState().initialize();
     this.pushChannel.start();
-    void this.startSync();
+    void this.sync();
   }
 
   /** Cancels every request of this session when it ends. */
@@ -110,7 +110,8 @@ export class SessionContainer {
     for (const [name, step] of steps) await safe(`SessionContainer.${name}`, step);
   }
 
-  private async startSync(): Promise<void> {
+  /** Fetches what the server knows and keeps both in step from then on; also once more, when data were lost. */
+  async sync(): Promise<void> {
     try {
       await this.syncManager.start();
       if (!this._destroyed) await this.userStore.getState().reloadAfterSync();

@@ -43,7 +43,8 @@ export class SyncManager implements SessionSync {
   private pushIntervalTimer?: ReturnType<typeof setInterval>;
   private renewTimer?: ReturnType<typeof setInterval>;
   private stopWatching?: () => void;
-  private isPassRunning = false;
+  /** The running pass. */
+  private pass: Promise<void> | null = null;
 
   constructor(
     readonly userId: UserId,
@@ -72,6 +73,9 @@ export class SyncManager implements SessionSync {
   async runInit(): Promise<void> {
     if (this.state.isInitializing || this.stopped) return;
     this.change({ isInitializing: true, error: null, failedSyncers: [] });
+    // A change that is delivered between a page's departure and its arrival would be undone by that page.
+    this.stopPushLoop();
+    await this.pass;
     await this.renewTries();
     try {
       await this.pullAll();
@@ -109,8 +113,13 @@ export class SyncManager implements SessionSync {
 
   /** One pass; does nothing while another one runs. */
   async pushIfNeeded(): Promise<void> {
-    if (this.stopped || this.isPassRunning) return;
-    this.isPassRunning = true; // before the first wait, or a slow answer would let a second pass in
+    if (this.stopped || this.pass || this.state.isInitializing) return;
+    this.pass = this.runPass(); // before the first wait, or a slow answer would let a second pass in
+    await this.pass;
+    this.pass = null;
+  }
+
+  private async runPass(): Promise<void> {
     try {
       if ((await isConnected()) && this.mayGoOn()) {
         this.change({ isPushing: true });
@@ -118,10 +127,8 @@ export class SyncManager implements SessionSync {
       }
     } catch (error) {
       log.error('推送检查失败:', error);
-    } finally {
-      this.isPassRunning = false;
-      this.change({ isPushing: false });
     }
+    this.change({ isPushing: false });
   }
 
   private readonly mayGoOn = () => !this.stopped;

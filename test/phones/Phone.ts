@@ -1,5 +1,4 @@
 import { singleflight } from '@/async';
-import { WORDS_DATA_VERSION } from '@/database/wordsVersion';
 import type { UserId } from '@/ids';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 import type { SyncManager } from '@/sync';
@@ -49,7 +48,7 @@ export class Phone {
   static async create(name: string, serverUrl: string, loadApp: LoadApp): Promise<Phone> {
     const storage = {
       databases: await createMemoryDatabases(),
-      keyValue: createMemoryKeyValue({ words_data_version: String(WORDS_DATA_VERSION) }),
+      keyValue: createMemoryKeyValue(),
       secureStore: createMemoryKeyValue(),
     };
     return new Phone(name, storage, serverUrl, loadApp);
@@ -62,7 +61,7 @@ export class Phone {
     this.app = app;
     this.device = device;
     this.managers = [];
-    app.setDatabaseHost({ ...device, wordsAsset: 'none' });
+    app.setDatabaseHost({ ...device, wordsAsset: null });
     app.connectApi({
       secureStore: device.secureStore,
       appVersion: '1.0.0',

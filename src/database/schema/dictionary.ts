@@ -49,6 +49,9 @@ export const LIBRARY_INFO = table(
   'tag TEXT PRIMARY KEY, word_count INTEGER NOT NULL',
 );
 
+/** Which dictionary the tables above hold: one row, written with them. */
+export const WORDS_VERSION = table('words_version', 'version INTEGER NOT NULL');
+
 export const WORD_DETAILS_CACHE = table(
   'word_details_cache',
   `word_id TEXT PRIMARY KEY,

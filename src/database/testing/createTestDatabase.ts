@@ -3,7 +3,6 @@ import type { Connection } from '@/platform/sqlite/types';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 
 import { getDatabase, setDatabaseHost } from '../databaseManager';
-import { WORDS_DATA_VERSION } from '../wordsVersion';
 
 /** A dictionary word for a test: its id is its text in lower case. */
 export interface TestWord {
@@ -27,8 +26,8 @@ export const wordId = (word: string) => word.toLowerCase() as WordId;
 export async function createTestDatabase(words: readonly TestWord[] = []): Promise<Connection> {
   setDatabaseHost({
     databases: await createMemoryDatabases(),
-    keyValue: createMemoryKeyValue({ words_data_version: String(WORDS_DATA_VERSION) }),
-    wordsAsset: 'none',
+    keyValue: createMemoryKeyValue(),
+    wordsAsset: null,
   });
   const connection = await getDatabase();
   await addTestWords(connection, words);

@@ -68,6 +68,13 @@ export const splash: SameKeys<typeof zh.splash> = {
   footer: 'Powered by Orvane',
 };
 
+export const restored: SameKeys<typeof zh.restored> = {
+  title: 'Your records were repaired',
+  message:
+    'The data file on this phone was damaged. Everything that could still be read was kept, and your online learning records are being fetched. A little of what you did last may be missing.',
+  confirm: 'OK',
+};
+
 export const version: SameKeys<typeof zh.version> = {
   forceUpdateTitle: 'Important Update Required',
   optionalUpdateTitle: 'New Version Available',

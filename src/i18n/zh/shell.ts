@@ -65,6 +65,13 @@ export const splash = {
   footer: 'Powered by 松岩',
 } as const;
 
+export const restored = {
+  title: '学习记录已修复',
+  message:
+    '手机里的数据文件损坏了。能读出的内容都已保留，云端的学习记录正在恢复，少量最近的内容可能需要重新学习。',
+  confirm: '知道了',
+} as const;
+
 export const version = {
   forceUpdateTitle: '发现重要更新',
   optionalUpdateTitle: '发现新版本',
