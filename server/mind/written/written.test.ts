@@ -97,6 +97,24 @@ test('replies take up what was said, each character in their own way', async () 
   expect(again[1]?.text).toContain('You have a cat');
 });
 
+test.each([
+  ['Did you sleep well last night?', 'I slept four hours.', /Sleep is/],
+  ['What did you have for breakfast today?', 'I never eat breakfast.', /No breakfast/],
+  ['Do you have a pet?', 'I had a fish but it died.', /miss them|sad for as long/],
+  ['What was the best part of your day?', 'I ate 饺子 today.', /饺子 is "dumplings"/],
+  ['Which subject do you like best?', 'Can we talk about films?', /pleasure.* film/],
+  ['Do you like scary films?', 'My grandmother is in hospital.', /all right soon|worry/],
+])('after "%s" the answer to "%s" fits', async (question, text, fitting) => {
+  const turns: Turn[] = [
+    { from: 'partner', text: question },
+    { from: 'learner', text },
+  ];
+  const partner = { ...PARTNER, characterId: 'jack' };
+  expect((await writtenMind.chat({ partner, turns, memory: { name: 'Bo' } })).text).toMatch(
+    fitting,
+  );
+});
+
 test('what was not understood is not answered as if it was', async () => {
   const replies = await talk({ characterId: 'emma' }, ['asdf qwer zxcv', '今天我很开心', '😀']);
   expect(replies[1]?.translation).toMatch(/说法|标题|例子/);

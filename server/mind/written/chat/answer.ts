@@ -18,7 +18,7 @@ import { fill, listOf, type Talk } from './talk';
 import { fillThing, findThings } from './things';
 
 const QUESTION_START =
-  /^(?:what|where|when|why|who|whose|which|how|do you|are you|can you|could you|did you|have you|would you|will you|is |does|is it|tell me (?:a|another|about)|say something)/i;
+  /^(?:(?:what|where|when|why|who|whose|which|how)(?:'s| (?:\w+ )?(?:do|does|did|is|are|was|were|can|could|will|would|should|have|has))\b|(?:do|did|are|can|could|would|will|have) you\b|is |does |tell me (?:a|another|about)\b|say something)/i;
 const BACK_AT_ME = /^(?:and you|what about you|how about you|and yours|you)\b/i;
 
 export const isQuestion = (sentence: string): boolean =>

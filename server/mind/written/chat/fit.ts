@@ -1,14 +1,41 @@
+import { findWord } from '../../../dictionary';
 import type { Asked } from './listener';
 import { findThings, type Topic } from './things';
 
 export const YES =
-  /^(?:yes|yeah|yep|yup|sure|of course|a little|sometimes|often|always|very much|absolutely|i (?:do|am|did|can|have)(?=$|[,.!]))(?=$|\W)/i;
+  /^(?:yes|yeah|yep|yup|sure|of course|a little|sometimes|often|always|very much|very well|absolutely|i (?:do|am|did|can|have)(?=$|[,.!]))(?=$|\W)/i;
 export const NO =
   /^(?:no|nope|not really|never|not yet|nothing|none|i (?:don't|do not|didn't|can't|haven't|am not)|i'm not)(?=$|\W)/i;
 /** Only these say it whatever follows. */
 const PLAIN = /^(?:yes|yeah|yep|yup|sure|of course|no|nope|not really|never|not yet)(?=$|\W)/i;
 
+/** "Do you like …?" is also answered by "I love …", "Can you …?" by "I can …". */
+const SAME_VERB: readonly (readonly [question: RegExp, answer: RegExp])[] = [
+  [/^do you like/i, /\b(?:like|love|enjoy|hate)\b/i],
+  [/^can you/i, /\bcan(?:'t|not)?\b/i],
+  [/^do you have/i, /\b(?:have|has)\b/i],
+  [/^are you/i, /\b(?:i am|i'm)\b/i],
+  [/\bwould you\b/i, /^(?:i would|i'd|i want|maybe)\b/i],
+];
+
+export const repeatsVerb = (question: string, text: string): boolean =>
+  SAME_VERB.some(([asked, told]) => asked.test(question) && told.test(text));
+
+const lemmasOf = (text: string): string[] =>
+  (text.match(/[a-z]{4,}/gi) ?? []).map((word) => findWord(word)?.entry.word ?? word.toLowerCase());
+
+const COMMON = new Set(
+  'what which have like your would when that with about think best they this'.split(' '),
+);
+
+/** "Did you sleep well?" – "I slept four hours." */
+const sharesWord = (question: string, text: string): boolean => {
+  const asked = new Set(lemmasOf(question).filter((word) => !COMMON.has(word)));
+  return lemmasOf(text).some((word) => asked.has(word));
+};
+
 const SHORT = 5;
+const VERY_SHORT = 3;
 const NEWS =
   /^(?:i|we|he|she|it|they|my|that|this|there)\b|\d|\b(?:two|three|four|five|six|seven|eight|nine|ten)\b/i;
 
@@ -29,20 +56,25 @@ const PASTIMES: ReadonlySet<Topic> = new Set([
 
 /** Whether the text can be an answer to the question. */
 export function isFitting({ subject, question }: Asked, text: string): boolean {
-  const { fits, yes } = question;
+  const { ask, fits, yes } = question;
   const topics = findThings(text).map(({ topic }) => topic);
+  const length = text.trim().split(/\s+/).length;
   if (fits === 'anything')
     return (
       topics.length === 0 ||
+      length <= VERY_SHORT ||
       topics.includes(subject as Topic) ||
       (topics.some((topic) => PASTIMES.has(topic)) &&
         /\b(?:we|together|with|to|\w+ing)\b/i.test(text))
     );
   if (fits instanceof RegExp) return fits.test(text);
   if (yes && PLAIN.test(text)) return true;
+  if (fits === 'a name' && length <= VERY_SHORT) return true;
+  if (sharesWord(ask[0], text)) return true;
   const wanted: readonly string[] = fits === 'a name' || !fits ? [subject] : fits;
   if (topics.length > 0) return topics.some((topic) => wanted.includes(topic));
+  if (repeatsVerb(ask[0], text)) return true;
   if (yes) return YES.test(text) || NO.test(text);
   // "Spring", but not "We moved yesterday": that is news.
-  return text.trim().split(/\s+/).length <= SHORT && !NEWS.test(text);
+  return length <= SHORT && !NEWS.test(text);
 }

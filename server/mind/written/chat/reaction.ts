@@ -1,5 +1,5 @@
 import { findWord } from '../../../dictionary';
-import { isFitting, NO, YES } from './fit';
+import { isFitting, NO, repeatsVerb, YES } from './fit';
 import type { Line } from './line';
 import type { Asked, Listener } from './listener';
 import type { Persona } from './personas';
@@ -22,7 +22,7 @@ export interface Reaction {
 /** What a good listener says to a statement. The text comes mended. */
 export function react(listener: Listener, persona: Persona, text: string): Reaction {
   const plain = withoutGreeting(text)
-    .replace(/[.!…]+$/, '')
+    .replace(/[.!?…]+$/, '')
     .trim();
   const things = findThings(text);
   const subject = things[0]?.topic;
@@ -63,23 +63,14 @@ const withoutGreeting = (text: string): string =>
 const isNamedIn = ([en]: Line, things: readonly Thing[]): boolean =>
   things.some((thing) => en.toLowerCase().includes(thing.en.toLowerCase()));
 
-/** "Do you like …?" is also answered by "I love …", "Can you …?" by "I can …". */
-const SAME_VERB: readonly (readonly [question: RegExp, answer: RegExp])[] = [
-  [/^do you like/i, /\b(?:like|love|enjoy)\b/i],
-  [/^can you/i, /\bcan\b/i],
-  [/^do you have/i, /\b(?:have|has)\b/i],
-  [/^are you/i, /\b(?:i am|i'm)\b/i],
-];
-
 const NEGATIVE = /\b(?:not|never|hate|nothing|nobody|can't)\b|n't\b/i;
 
 function answerTo({ question }: Asked, text: string): Line | undefined {
   const { ask, yes, no, then } = question;
-  if (NO.test(text)) return no;
-  if (yes && NEGATIVE.test(text)) return no;
+  if (no && (NO.test(text) || NEGATIVE.test(text))) return no;
   if (YES.test(text)) return yes ?? (text.includes(' ') ? then : undefined);
-  const isYes = SAME_VERB.some(([asked, told]) => asked.test(ask[0]) && told.test(text));
-  return isYes ? (yes ?? then) : then;
+  if (NO.test(text) || (!yes && NEGATIVE.test(text))) return undefined;
+  return yes && repeatsVerb(ask[0], text) ? yes : then;
 }
 
 function isIntelligible(text: string): boolean {

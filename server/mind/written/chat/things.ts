@@ -69,13 +69,20 @@ export const findThingInChinese = (zh: string): Thing | undefined =>
 
 const LONGEST = 3;
 
+const findThing = (text: string): Thing | undefined => {
+  const thing = ALL.get(text);
+  if (thing || !text.endsWith('s')) return thing;
+  const single = ALL.get(text.slice(0, -1));
+  return single && { ...single, en: `${single.en}s` };
+};
+
 /** Every thing the text names, in its order; "hot pot" rather than "pot". */
 export function findThings(text: string): Thing[] {
   const words = text.toLowerCase().match(/[a-z'-]+/g) ?? [];
   const found: Thing[] = [];
   for (let at = 0; at < words.length; at += 1) {
     for (let length = LONGEST; length > 0; length -= 1) {
-      const thing = ALL.get(words.slice(at, at + length).join(' '));
+      const thing = findThing(words.slice(at, at + length).join(' '));
       if (!thing) continue;
       found.push(thing);
       at += length - 1;
