@@ -1,3 +1,7 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+
 import { ENDPOINTS } from '@/api/endpoints';
 
 import { createServer, type RunningServer } from './createServer';
@@ -5,13 +9,20 @@ import { signInTestUser, type TestUser } from './testing/testUser';
 
 let server: RunningServer;
 let ann: TestUser;
+let stateFile: string;
 const threads = ENDPOINTS.COMPANION_MEM0_THREADS;
 
+const options = () => ({ now: () => 1_700_000_000_000, stateFile });
+
 beforeEach(async () => {
-  server = await createServer({ now: () => 1_700_000_000_000 });
+  stateFile = join(mkdtempSync(join(tmpdir(), 'conversations-')), 'state.json');
+  server = await createServer(options());
   ann = await signInTestUser(server, '13800000001');
 });
-afterEach(() => server.close());
+afterEach(async () => {
+  await server.close();
+  rmSync(dirname(stateFile), { recursive: true });
+});
 
 const config = {
   predefined_scenario_id: 'ordering-dinner',
@@ -48,10 +59,13 @@ test('a conversation is prepared, opened, answered in order and translated', asy
   await ann.send('DELETE', session);
   expect((await ann.send('POST', `${session}/messages`, { message: 'Hi' })).status).toBe(404);
 });
-test('a companion still knows the learner after a new chat, and others do not', async () => {
+test('a companion still knows the learner after a new chat and a restart, and others do not', async () => {
   await ann.send('POST', threads, { characterId: 'mia' });
   await ann.send('POST', `${threads}/mia/messages`, { message: 'Hi! My name is Xiaoming.' });
   await ann.send('DELETE', `${threads}/mia`);
+  await server.close();
+  server = await createServer(options());
+  ann = await signInTestUser(server, '13800000001');
   const again = await ann.send('POST', threads, { characterId: 'mia' });
   expect(again.body.data.welcomeMessage).toMatchObject({
     content: expect.stringContaining('Xiaoming'),

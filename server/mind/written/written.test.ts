@@ -1,5 +1,7 @@
+import { loadDictionary } from '../../dictionary';
 import type { ChatReply, Memory, Partner, Turn } from '../types';
 import { writtenMind } from '.';
+import { mend } from './grammar/mend';
 
 const PARTNER: Partner = { level: 'elementary', variant: 'british', style: 'casual' };
 
@@ -50,6 +52,13 @@ test('right English gets no corrections', async () => {
     'Let my mother cook. Does your brother like football? An hour ago he made me laugh. ' +
     'I want to be a teacher, and my sister wants fish. Nobody knows how I spend my money.';
   expect(await writtenMind.review({ text })).toMatchObject({ mistakes: [], corrected: text });
+});
+
+test('the sentences of the dictionary are left as they are', () => {
+  const sentences = [...loadDictionary().words.values()].flatMap((word) => word.sentences);
+  const blamed = sentences.filter(({ en }) => mend(en).mistakes.length > 0);
+  expect(sentences.length).toBeGreaterThan(5000);
+  expect(blamed.length).toBeLessThan(sentences.length / 500);
 });
 
 test('a right, a faulty and a beside-the-point answer to one question differ, and the tip says why', async () => {

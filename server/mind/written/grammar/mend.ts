@@ -1,9 +1,10 @@
 import type { Mistake } from '../../types';
 import { NOUN_RULES } from './nounRules';
+import { STORY_RULE, tellsPast } from './pastRules';
 import { PHRASE_RULES } from './phraseRules';
 import type { Rule } from './rule';
 import { mendSpelling } from './spelling';
-import { STORY_RULE, tellsPast, VERB_RULES } from './verbRules';
+import { VERB_RULES } from './verbRules';
 
 interface ReadyRule {
   rule: Rule;
