@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { useFocusLoader } from '@/components/loaders/useFocusLoader';
 import {
+  feedbackEnterQuiz,
+  preloadQuizSounds,
   ProgressBar,
   QuestionRenderer,
   type QuizQuestion,
@@ -36,6 +38,10 @@ export function QuizGalleryScreen() {
   const { effectiveMode } = useTheme();
   const [mode, setMode] = useState<ThemeMode>(effectiveMode);
   const loader = useFocusLoader(makeOneOfEachKind);
+  useEffect(() => {
+    preloadQuizSounds();
+    feedbackEnterQuiz();
+  }, []);
   return (
     <ThemeProvider control={{ setting: mode, effectiveMode: mode, setTheme: () => {} }}>
       <Screen

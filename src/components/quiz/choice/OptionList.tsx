@@ -22,7 +22,7 @@ export function OptionList({
 }: OptionListProps) {
   const [chosen, setChosen] = useState<string | null>(null);
   const handleSelect = (option: string) => {
-    setChosen(option);
+    setChosen((first) => first ?? option); // two fingers at once
     onAnswer(option === answer);
   };
   return (
