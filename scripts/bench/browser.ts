@@ -234,7 +234,31 @@ async function measureLongestTask(page: Page, cdp: CDPSession): Promise<Record<s
   await page.getByRole('button', { name: 'S', exact: true }).waitFor({ timeout: 60_000 });
   await page.waitForTimeout(1000);
   const list = await during(scroll);
+
+  /** Touches all that are there, in turns with the other half. */
+  const touchAll = async (controls: Locator) => {
+    const all = await controls.all();
+    const touches = await Promise.all(all.map((control) => prepareTouch(page, control)));
+    return async () => {
+      for (let at = 0; at < touches.length / 2; at++)
+        for (const touch of [touches[at]!, touches[at + Math.floor(touches.length / 2)]!]) {
+          await touch();
+          await page.waitForTimeout(200);
+        }
+    };
+  };
+  await page.goto('/?screen=QuizGallery');
+  const kind = (name: string) => page.getByRole('button', { name, exact: true });
+  await kind('matching_pairs').click({ timeout: 60_000 });
+  const matching = await during(await touchAll(page.locator('[role=button][aria-pressed]')));
+  await kind('sentence_shuffle').click();
+  const pieces = page
+    .getByRole('button', { name: /^[A-Za-z]+$/ })
+    .filter({ hasNotText: /^(light|dark|translation|dictation)$/ });
+  const building = await during(await touchAll(pieces));
   return {
+    'matching pairs': matching,
+    'building a sentence': building,
     'changing tabs': changing,
     scrolling,
     typing,

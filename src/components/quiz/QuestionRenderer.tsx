@@ -1,4 +1,4 @@
-import { type ComponentType, useRef } from 'react';
+import { type ComponentType, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { QuestionType, QuizQuestion } from '@/services/quiz';
@@ -47,7 +47,9 @@ const VIEWS: { [Type in QuestionType]: ComponentType<CheckedViewProps<Type>> } =
 export function QuestionRenderer({ question, ...answering }: QuestionRendererProps) {
   const { theme } = useTheme();
   const styles = createStyles(theme);
+  const { id } = question.question;
   const scrollView = useRef<ScrollView>(null);
+  useEffect(() => scrollView.current?.scrollTo({ y: 0, animated: false }), [id]);
   // The verdict stands below the answer, which is off the screen where the phone is small.
   const showVerdict = () => {
     if (answering.isAnswered) scrollView.current?.scrollToEnd();
@@ -56,7 +58,6 @@ export function QuestionRenderer({ question, ...answering }: QuestionRendererPro
   const QuestionView = VIEWS[question.type] as ComponentType<CheckedViewProps> | undefined;
   return (
     <ScrollView
-      key={question.question.id}
       ref={scrollView}
       onContentSizeChange={showVerdict}
       style={styles.questionSection}
@@ -65,7 +66,13 @@ export function QuestionRenderer({ question, ...answering }: QuestionRendererPro
       showsVerticalScrollIndicator={false}
     >
       {QuestionView ? (
-        <QuestionView question={question.question} {...answering} styles={styles} theme={theme} />
+        <QuestionView
+          key={id}
+          question={question.question}
+          {...answering}
+          styles={styles}
+          theme={theme}
+        />
       ) : null}
     </ScrollView>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -82,17 +82,7 @@ function Gallery({ questions, onComplete }: GalleryProps) {
   if (!questions.includes(first)) startWith(questions[0]!); // new words have come
   return (
     <View style={styles.page}>
-      <ScrollView horizontal style={styles.kinds} showsHorizontalScrollIndicator={false}>
-        {questions.map((question) => (
-          <Button
-            key={question.type}
-            look={question === currentQuestion ? 'primary' : 'quiet'}
-            size="small"
-            label={question.type}
-            onPress={() => startWith(question)}
-          />
-        ))}
-      </ScrollView>
+      <Kinds questions={questions} current={currentQuestion} onChoose={startWith} />
       <ProgressBar progress={currentIndex / totalCount} />
       {currentQuestion ? (
         <QuestionRenderer
@@ -114,6 +104,41 @@ function Gallery({ questions, onComplete }: GalleryProps) {
     </View>
   );
 }
+
+interface KindsProps {
+  questions: readonly QuizQuestion[];
+  current: QuizQuestion | undefined;
+  onChoose(question: QuizQuestion): void;
+}
+
+const Kinds = ({ questions, current, onChoose }: KindsProps) => (
+  <ScrollView horizontal style={styles.kinds} showsHorizontalScrollIndicator={false}>
+    {questions.map((question) => (
+      <Kind
+        key={question.type}
+        question={question}
+        isCurrent={question === current}
+        onChoose={onChoose}
+      />
+    ))}
+  </ScrollView>
+);
+
+interface KindProps extends Pick<KindsProps, 'onChoose'> {
+  question: QuizQuestion;
+  isCurrent: boolean;
+}
+
+const Kind = memo(function Kind({ question, isCurrent, onChoose }: KindProps) {
+  return (
+    <Button
+      look={isCurrent ? 'primary' : 'quiet'}
+      size="small"
+      label={question.type}
+      onPress={() => onChoose(question)}
+    />
+  );
+});
 
 /** Draws words until each kind has found one that it can ask about. */
 async function makeOneOfEachKind(): Promise<QuizQuestion[]> {
