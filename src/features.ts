@@ -6,6 +6,7 @@ import { conversation } from '@/features/conversation';
 import { exams } from '@/features/exams';
 import { exercises } from '@/features/exercises';
 import { goals } from '@/features/goals';
+import { grammar } from '@/features/grammar';
 import { learning } from '@/features/learning';
 import { reading } from '@/features/reading';
 import { stories } from '@/features/stories';
@@ -14,6 +15,7 @@ import { words } from '@/features/words';
 /** Every feature with screens of its own. The first page shows their ways in, in this order. */
 export const FEATURES: readonly Feature[] = [
   words,
+  grammar,
   classics,
   reading,
   exercises,

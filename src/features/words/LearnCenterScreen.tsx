@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/Screen';
 import { EmptyView } from '@/components/states/EmptyView';
+import { LoadingView } from '@/components/states/LoadingView';
 import { SegmentedControl } from '@/components/states/SegmentedControl';
+import { GrammarHomeScreen } from '@/features/grammar';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
@@ -28,10 +30,7 @@ export function LearnCenterScreen() {
         />
       ),
     },
-    {
-      title: t('learn.grammar'),
-      view: <EmptyView icon="menu-book" title={t('learn.grammar')} message={comingSoon} />,
-    },
+    { title: t('learn.grammar'), view: <GrammarHomeScreen /> },
   ];
   return (
     <Screen isTab>
@@ -46,7 +45,7 @@ export function LearnCenterScreen() {
       {/* All stay alive, so that each keeps its place while another one shows. */}
       {panels.map(({ view }, index) => (
         <View key={index} style={index === activeIndex ? styles.panel : styles.hidden}>
-          {view}
+          <Suspense fallback={<LoadingView />}>{view}</Suspense>
         </View>
       ))}
     </Screen>

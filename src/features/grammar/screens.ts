@@ -1,0 +1,2 @@
+/** Every screen of this feature by its name; they are fetched together, when the first one opens. */
+export { GrammarHomeScreen } from './home/GrammarHomeScreen';
