@@ -24,6 +24,10 @@ interface AudioButtonProps {
   /** For screen readers; the text if left out. Not read when the button has children. */
   label?: string;
   size?: number;
+  /** The theme's primary colour if left out. */
+  color?: string;
+  /** Of the icon while it plays. */
+  iconColor?: string;
   /** In place of playing or stopping this sound. */
   onPress?: () => void;
   /** Beside the disc, and part of the button. */
@@ -41,13 +45,15 @@ export function AudioButton({
   url,
   label = text,
   size = 36,
+  color,
+  iconColor,
   onPress = () => void (url ? tts.playUrl(id, url) : tts.speak(id, text, voice, phonetic)),
   children,
   style,
 }: AudioButtonProps) {
   const { theme } = useTheme();
-  const styles = createStyles(theme);
-  const { primary, text: colors } = theme.colors;
+  const own = color ?? theme.colors.primary;
+  const styles = createStyles(theme, own);
   const isCurrent = tts.currentMessageId === id;
   const isLoading = isCurrent && tts.isLoading;
   const isPlaying = isCurrent && tts.isPlaying;
@@ -70,12 +76,12 @@ export function AudioButton({
         ]}
       >
         {isLoading ? (
-          <ActivityIndicator size="small" color={primary} />
+          <ActivityIndicator size="small" color={own} />
         ) : (
           <Icon
             name={isPlaying ? 'stop' : 'volume-up'}
             size={size * 0.55}
-            color={isPlaying ? colors.inverse : primary}
+            color={isPlaying ? (iconColor ?? theme.colors.text.inverse) : own}
           />
         )}
       </View>
@@ -84,7 +90,7 @@ export function AudioButton({
   );
 }
 
-const createStyles = ({ colors, spacing }: Theme) =>
+const createStyles = ({ spacing }: Theme, color: string) =>
   StyleSheet.create({
     button: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     disc: {
@@ -92,12 +98,12 @@ const createStyles = ({ colors, spacing }: Theme) =>
       justifyContent: 'center',
       borderWidth: 1,
       borderColor: 'transparent',
-      backgroundColor: `${colors.primary}15`,
+      backgroundColor: `${color}15`,
     },
     loading: {
       borderStyle: 'dashed',
-      borderColor: colors.primary,
-      backgroundColor: `${colors.primary}30`,
+      borderColor: color,
+      backgroundColor: `${color}30`,
     },
-    playing: { backgroundColor: colors.primary },
+    playing: { backgroundColor: color },
   });

@@ -1,7 +1,8 @@
 import { defineFeature } from '@/components/defineFeature';
+import { CLASSICS } from '@/data/classics';
 
 export const classics = defineFeature({
-  options: { contentStyle: { backgroundColor: '#FBF6EE' } },
+  options: { contentStyle: { backgroundColor: CLASSICS.paper } },
   waysIn: [
     {
       group: 'learn',
