@@ -1,9 +1,11 @@
 import { ENDPOINTS } from '@/api/endpoints';
 import type { WordExplanationRequest } from '@/api/words';
 
+import { loadDictionary } from '../dictionary';
 import type { Fields } from '../http/fields';
-import { plain } from '../http/reply';
+import { ok, plain, Refusal } from '../http/reply';
 import { route, type Route } from '../http/route';
+import { makePractices } from '../wordPractices';
 
 const readExplanationRequest = (body: Fields): WordExplanationRequest => ({
   word: body.text('word'),
@@ -35,8 +37,28 @@ const readExplanationRequest = (body: Fields): WordExplanationRequest => ({
     : undefined,
 });
 
-/** Explains a word, and judges a sentence written with it. */
+const LARGEST_BATCH = 50;
+const MOST_PER_WORD = 6;
+
+/** Asks about words, explains one, and judges a sentence written with it. */
 export const wordTutorRoutes: readonly Route[] = [
+  route('POST', ENDPOINTS.WORDS_PRACTICES_BATCH, ({ server, body }) => {
+    const ids = body.texts('wordIds');
+    const count = body.optionalNumber('questionsPerWord') ?? 3;
+    if (ids.length > LARGEST_BATCH || count < 1)
+      throw new Refusal(400, 'INVALID_REQUEST', `Between 1 and ${LARGEST_BATCH} words at once`);
+    const { words } = loadDictionary();
+    return ok(
+      Object.fromEntries(
+        ids.flatMap((id) => {
+          const entry = words.get(id);
+          return entry
+            ? [[id, makePractices(entry, Math.min(count, MOST_PER_WORD), server.random)]]
+            : [];
+        }),
+      ),
+    );
+  }),
   route('POST', ENDPOINTS.CHAT_WORD_EXPLANATION, async ({ server, body }) =>
     plain({
       success: true,

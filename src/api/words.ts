@@ -186,11 +186,12 @@ export const wordMethods = (http: Http) => ({
   clearAllDifficultWords: () =>
     http.delete<unknown>(ENDPOINTS.WORDS_DIFFICULT_CLEAR, IN_BACKGROUND),
 
-  /** A word may be missing from the reply, or have an empty list. */
+  /** A word may be missing from the reply, or have an empty list. Without a server the device makes its own. */
   getWordPracticesBatch: (wordIds: readonly WordId[], questionsPerWord = 3) =>
     http.post<ApiResponse<Partial<Record<WordId, WordPractice[]>>>>(
       ENDPOINTS.WORDS_PRACTICES_BATCH,
       { wordIds, questionsPerWord },
+      IN_BACKGROUND,
     ),
   lookupWord: (text: string) =>
     http.get<ApiResponse<AiWordLookup>>(ENDPOINTS.WORDS_LOOKUP + buildQuery({ text })),

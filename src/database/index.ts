@@ -36,6 +36,7 @@ export {
   getCurrentLevelIndex,
   getDifficultCount,
   getDifficultLastSyncTime,
+  getDifficultReviewCandidates,
   getDifficultWords,
   getDifficultWordsPaged,
   getDistractorMeanings,

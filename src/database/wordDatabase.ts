@@ -71,7 +71,12 @@ export {
   resetLearningSessionWords,
   selectWordsForLearning,
 } from './learningSession';
-export { getPracticeWordCount, getReviewCandidates, getReviewWordCount } from './reviewWords';
+export {
+  getDifficultReviewCandidates,
+  getPracticeWordCount,
+  getReviewCandidates,
+  getReviewWordCount,
+} from './reviewWords';
 export {
   cacheWordDetails,
   ensureWordDetails,

@@ -2,7 +2,7 @@ import { defineFeature } from '@/components/defineFeature';
 
 export const learning = defineFeature({
   load: () => import('./screens'),
-  screens: ['Learn'],
+  screens: ['Learn', 'Practice', 'SentenceChallenge'],
   waysIn: [
     {
       group: 'learn',

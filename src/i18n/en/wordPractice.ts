@@ -66,6 +66,8 @@ export const sentenceChallenge: SameKeys<typeof zh.sentenceChallenge> = {
   improvedTitle: 'More natural',
   retry: 'Try again',
   done: 'Done',
+  noWordTitle: 'No words yet',
+  noWordDesc: 'Learn a few new words first, then write with them.',
 };
 
 export const wordPractice: SameKeys<typeof zh.wordPractice> = {
@@ -76,6 +78,7 @@ export const wordPractice: SameKeys<typeof zh.wordPractice> = {
   back: 'Back',
   recommendedHint: '{{count}} words, tap × to swap',
   pendingHint: '{{count}} words to review',
+  swapWord: 'Swap {{word}}',
   startReview: 'Start ({{count}} words)',
   progressTitle: '{{current}}/{{total}}',
   prevQuestion: 'Prev',

@@ -63,6 +63,8 @@ export const sentenceChallenge = {
   improvedTitle: '更地道的表达',
   retry: '再试一次',
   done: '完成',
+  noWordTitle: '还没有学过的单词',
+  noWordDesc: '先学几个新词，再来用它们造句吧。',
 } as const;
 
 export const wordPractice = {
@@ -73,6 +75,7 @@ export const wordPractice = {
   back: '返回',
   recommendedHint: '为你推荐了 {{count}} 个词，点击 × 可替换',
   pendingHint: '共 {{count}} 个词待复习',
+  swapWord: '换掉 {{word}}',
   startReview: '开始复习（{{count}} 词）',
   progressTitle: '复习 {{current}}/{{total}}',
   prevQuestion: '上一题',

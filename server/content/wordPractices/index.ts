@@ -1,0 +1,49 @@
+import path from 'node:path';
+
+import type { WordPractice } from '@/api/words';
+import { shuffleArray } from '@/shuffleArray';
+
+import { readTsv } from '../../../tools/words/tsv';
+
+const readTable = (name: string) => readTsv(path.join(__dirname, `${name}.tsv`));
+
+type Table = ReadonlyMap<string, readonly string[][]>;
+
+/** Word → its rows without the word. */
+function groupByWord(rows: readonly string[][]): Table {
+  const groups = new Map<string, string[][]>();
+  for (const [word, ...cells] of rows) groups.set(word!, [...(groups.get(word!) ?? []), cells]);
+  return groups;
+}
+
+let tables: { scenes: Table; usages: Table } | null = null;
+
+/** What was written by hand to ask about a word: which word fits a situation, and whether it is used rightly. */
+export function getWrittenPractices(word: string, random: () => number): WordPractice[] {
+  tables ??= {
+    scenes: groupByWord(readTable('scenes')),
+    usages: groupByWord(readTable('usages')),
+  };
+  const scenes = tables.scenes.get(word) ?? [];
+  const usages = tables.usages.get(word) ?? [];
+  return [
+    ...scenes.map(([scene, sentence, sentenceCn, others, explanation]): WordPractice => ({
+      type: 'scene_choice',
+      scene: scene!,
+      sentence: sentence!,
+      sentenceCn: sentenceCn!,
+      options: shuffleArray([word, ...others!.split(', ')], random),
+      answer: word,
+      explanation: explanation!,
+    })),
+    ...usages.map(([sentence, sentenceCn, correctSentence, explanation]): WordPractice => ({
+      type: 'usage_judge',
+      sentence: sentence!,
+      sentenceCn: sentenceCn!,
+      targetWord: word,
+      isCorrect: !correctSentence,
+      ...(correctSentence && { correctSentence }),
+      explanation: explanation!,
+    })),
+  ];
+}
