@@ -27,7 +27,7 @@ export function MiniCard({ word, point, onDismiss }: MiniCardProps) {
   return (
     <PointedLayer
       point={point}
-      offset={{ x: 0, y: -76 }}
+      offset={{ x: -24, y: -76 }}
       boxStyle={styles.card}
       onClose={onDismiss}
     >
