@@ -108,3 +108,35 @@ test('a held button sends what was said; a new chat still knows the learner', as
   await openChat(page, 'Emma');
   await expect(page.getByText(/Lin/)).toBeVisible();
 });
+
+test('a long chat opens at its end, and stays where the learner reads while answers come', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.goto('/?screen=ChatBench&messages=2000');
+  const newest = page.getByText('We lost, but I don’t mind. (2000)');
+  await expect(newest).toBeInViewport();
+  await field(page).fill('Hello there');
+  await button(page, '发送').click();
+  await expect(page.getByText('正在输入...')).toBeInViewport();
+
+  const devtools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0) =>
+    devtools.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: 195, y }],
+    });
+  await touch('touchStart', 200);
+  for (let y = 250; y <= 700; y += 50) await touch('touchMove', y);
+  await page.waitForTimeout(100); // a finger at rest: the list doesn't run on
+  await touch('touchEnd');
+  const read = page.getByText('It was good, thank you.', { exact: false }).first();
+  const before = await read.boundingBox();
+  await expect(page.getByText('正在输入...')).toBeHidden();
+  await expect(page.getByText('Really? Tell me more!')).toBeAttached();
+  expect(await read.boundingBox()).toEqual(before);
+
+  await field(page).fill('Back to the end');
+  await button(page, '发送').click();
+  await expect(page.getByText('Back to the end', { exact: true }).last()).toBeInViewport();
+});
