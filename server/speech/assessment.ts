@@ -20,6 +20,7 @@ export interface ReferenceWord {
 }
 
 const MISPRONOUNCED_BELOW = 60;
+const SECOND_OPINION = 12;
 const LEFT_OUT_BELOW = 35;
 const SHORTEST_ADDED_WORD = 3; // fewer sounds are breath and noise
 
@@ -29,7 +30,6 @@ interface HeardWord extends ReferenceWord {
   accuracy: number;
   /** Also when it was said badly. */
   isSaid: boolean;
-  saidInstead?: string | null;
   from: number;
   to: number;
 }
@@ -101,20 +101,31 @@ function placeWords(
           place === null ? 0 : 100 * resemblance(usual[i]!, heard[place]!.phone),
         );
     const isSaid = word.judgement?.isSaid ?? mean(scores) >= LEFT_OUT_BELOW;
-    const { sounds, saidInstead } = word.judgement ?? {
-      sounds: (otherWay ?? usual).map((phoneme, i) => ({ phoneme, accuracyScore: scores[i]! })),
-    };
-    const points = sounds.map(({ accuracyScore }) => (isSaid ? accuracyScore : 0));
+    const phones = word.judgement?.sounds.map(({ name }) => name) ?? otherWay ?? usual;
+    const points = (word.judgement ? rateSounds(word.judgement, scores) : scores).map((score) =>
+      isSaid ? score : 0,
+    );
     return {
       ...word,
-      phones: sounds.map(({ phoneme }) => phoneme),
+      phones,
       scores: points,
       accuracy: rateWord(points),
       isSaid,
-      saidInstead,
       from,
       to,
     };
+  });
+}
+
+/** Two opinions: that of the closer look, and whether the sound was heard in the reading itself. */
+function rateSounds({ sounds }: Judgement, scores: readonly number[]): number[] {
+  let at = 0;
+  return sounds.map(({ phones, doubt }) => {
+    const isHeard = scores.slice(at, (at += phones.length)).every((score) => score === 100);
+    const likelihood = 1 / (1 + (isHeard ? doubt / SECOND_OPINION : doubt * SECOND_OPINION));
+    return likelihood < 0.5
+      ? 2 * likelihood * (MISPRONOUNCED_BELOW - 1)
+      : MISPRONOUNCED_BELOW + (2 * likelihood - 1) * (100 - MISPRONOUNCED_BELOW);
   });
 }
 
@@ -170,13 +181,15 @@ const describe = (
 
 /** "ship" read as "sheep" was heard as "sheep"; a slip that makes no word is forgiven. */
 function textOf(
-  { text, isSaid, scores, judgement, saidInstead, from, to }: HeardWord,
+  { text, isSaid, scores, accuracy, judgement, from, to }: HeardWord,
   heard: readonly HeardSound[],
 ): string {
   if (!isSaid) return '';
-  if (judgement) return saidInstead ?? text;
-  const isRight = scores.every((score) => score === 100);
-  return isRight ? text : (wordThatSounds(soundsOf(heard, from, to)) ?? text);
+  const isRight = judgement
+    ? accuracy >= MISPRONOUNCED_BELOW
+    : scores.every((score) => score === 100);
+  if (isRight) return text;
+  return judgement?.twin ?? wordThatSounds(soundsOf(heard, from, to)) ?? text;
 }
 
 /** Long pauses and a slow pace take from it; a single word has neither. */

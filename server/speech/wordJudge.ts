@@ -1,14 +1,14 @@
 import { compareSayings } from './comparison';
 import { mixUps } from './confusions';
-import { phonesOf, type WordForm } from './wordForms';
+import { phonesOf, type Sound, type WordForm } from './wordForms';
 
 export interface Judgement {
   /** Well or badly; false when the recording holds something else. */
   isSaid: boolean;
-  /** 0 to 100 for every sound of the word; one that another sound fits better has less than 60. */
-  sounds: { phoneme: string; accuracyScore: number }[];
-  /** The word that was said in its place, as "sink" for "think". */
-  saidInstead: string | null;
+  /** `doubt`: how likely something else was said in its place, if 1 is how likely it was right. */
+  sounds: (Sound & { doubt: number })[];
+  /** The word that fits better, as "sink" for "think". */
+  twin?: string;
 }
 
 /** How likely a mix-up is before anything was heard, if the right word is 1. */
@@ -19,7 +19,6 @@ const DOUBT = 100;
 const SURE = 5;
 /** For every sound of the word. */
 const LEAD_OVER_ANYTHING = 120;
-const PASSING_POINTS = 60;
 
 /** Lets the recogniser choose: was it this word, or did a mixed-up sound make another one of it? */
 export async function judgeWord(
@@ -50,24 +49,13 @@ export async function judgeWord(
     doubts[at]! += (word ? TO_A_WORD : TO_NO_WORD) * Math.exp(lead);
     if (word && fit > heard.fit) heard = { word, fit };
   });
-  const sounds = usual.map(({ name }, i) => ({
-    phoneme: name,
-    accuracyScore: toPoints(1 / (1 + doubts[i]!)),
-  }));
-  const isRight = sounds.every(({ accuracyScore }) => accuracyScore >= PASSING_POINTS);
   const lead = (Math.max(...fits) - anything) / ways[0]!.length;
   return {
     isSaid: lead > LEAD_OVER_ANYTHING,
-    sounds,
-    saidInstead: isRight ? null : (heard.word ?? null),
+    sounds: usual.map((sound, i) => ({ ...sound, doubt: doubts[i]! })),
+    twin: heard.word,
   };
 }
-
-/** Passes when it is more likely than everything else together. */
-const toPoints = (likelihood: number) =>
-  likelihood < 0.5
-    ? 2 * likelihood * (PASSING_POINTS - 1)
-    : PASSING_POINTS + (2 * likelihood - 1) * (100 - PASSING_POINTS);
 
 /** The sound that holds the phone at this place. */
 function soundAt(form: WordForm, place: number): number {
