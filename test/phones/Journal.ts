@@ -1,6 +1,6 @@
 import type { WordId } from '@/ids';
 
-import type { Phone } from './Phone';
+import type { Account, Phone } from './Phone';
 
 export type WordList = 'favorite' | 'difficult';
 
@@ -8,6 +8,7 @@ export type WordList = 'favorite' | 'difficult';
 export class Journal {
   private readonly touched = new Map<string, Set<Phone>>();
   private readonly listed = new Map<string, boolean>();
+  private readonly runs = new Map<string, number>();
   private readonly rightAnswers = new Map<WordId, number>();
 
   /** The learner does something to these words; how it ends is not known yet. */
@@ -22,6 +23,15 @@ export class Journal {
   /** It is done, and this is how the learner sees the list now. */
   end(list: WordList, wordIds: readonly WordId[], listed: ReadonlySet<WordId>): void {
     for (const wordId of wordIds) this.listed.set(`${list} ${wordId}`, listed.has(wordId));
+  }
+
+  /** Of the learner's own sound, as a phone counted them. */
+  noteRuns({ name }: Pick<Account, 'name'>, count: number): void {
+    this.runs.set(name, Math.max(count, this.mostRuns({ name })));
+  }
+
+  mostRuns({ name }: Pick<Account, 'name'>): number {
+    return this.runs.get(name) ?? 0;
   }
 
   noteRightAnswer(wordId: WordId): void {

@@ -6,6 +6,7 @@ import type { SyncManager } from '@/sync';
 import { createFakeAppState, createFakeNetwork } from '../fakes/device';
 import { createMemoryKeyValue } from '../fakes/memoryKeyValue';
 import type * as app from './app';
+import { deviceClock } from './clock';
 import { createDevice, type Device, type Storage } from './device';
 
 export type App = typeof app;
@@ -29,6 +30,7 @@ const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
 
 /** A phone with the real application on it, its real database and the server's real address. */
 export class Phone {
+  clockAheadMs = 0;
   private readonly network = createFakeNetwork();
   /** Called before the nth statement from now on. */
   private interruption: { after: number; run: () => void } | null = null;
@@ -55,7 +57,11 @@ export class Phone {
   }
 
   /** Opens the application; whoever was signed in still is. */
-  async start(): Promise<void> {
+  start(): Promise<void> {
+    return this.run(() => this.open());
+  }
+
+  private async open(): Promise<void> {
     const app = this.loadApp();
     const device = createDevice(this.storage, this.network, () => this.countStatement());
     this.app = app;
@@ -103,7 +109,11 @@ export class Phone {
   });
 
   setOnline(isOnline: boolean): void {
-    this.network.setConnected(isOnline);
+    this.run(() => this.network.setConnected(isOnline));
+  }
+
+  private run<T>(work: () => T): T {
+    return deviceClock.run(this, work);
   }
 
   get userId(): UserId | null {
@@ -111,18 +121,22 @@ export class Phone {
   }
 
   async signIn({ phone }: Account): Promise<void> {
-    if (this.app)
-      await this.during(this.app.useAuthStore.getState().loginWithPhone(phone, '123456'));
+    const { app } = this;
+    if (app)
+      await this.during(
+        this.run(() => app.useAuthStore.getState().loginWithPhone(phone, '123456')),
+      );
   }
 
   async signOut(): Promise<void> {
-    if (this.app) await this.during(this.app.useAuthStore.getState().logout());
+    const { app } = this;
+    if (app) await this.during(this.run(() => app.useAuthStore.getState().logout()));
   }
 
   /** Lets the user do something, if somebody is signed in. */
   async use(act: (app: App, userId: UserId) => Promise<unknown>): Promise<void> {
     const { app, userId } = this;
-    if (app && userId) await this.during(act(app, userId));
+    if (app && userId) await this.during(this.run(() => act(app, userId)));
   }
 
   interruptAfter(after: number, run: () => void): void {

@@ -1,6 +1,13 @@
 import { companionThreads } from '../../server/chats';
 import type { RunningServer } from '../../server/createServer';
-import { difficultWords, favorites, learningEvents, wordProgress } from '../../server/learning';
+import {
+  difficultWords,
+  favorites,
+  learningEvents,
+  phonemeProgress,
+  vocabularyTests,
+  wordProgress,
+} from '../../server/learning';
 
 import { ENDPOINTS } from '@/api/endpoints';
 import type { WordId } from '@/ids';
@@ -23,6 +30,14 @@ export async function countUnsent(phone: Phone, { id }: Account): Promise<number
     unsent += row?.count ?? 0;
   }
   return unsent;
+}
+
+export async function countRuns(phone: Phone, { id }: Account): Promise<number> {
+  const [row] = await phone.read<{ count: number }>(
+    'SELECT SUM(practice_count) AS count FROM phoneme_progress WHERE user_id = ?',
+    id,
+  );
+  return row?.count ?? 0;
 }
 
 export async function readList(
@@ -92,6 +107,25 @@ export async function compareWithServer(
   await compareList('favorite', server.store.ofUser(id, favorites));
   await compareList('difficult', server.store.ofUser(id, difficultWords));
 
+  const sounds = Object.values(server.store.ofUser(id, phonemeProgress));
+  const runs = sounds.reduce((sum, { practiceCount }) => sum + Number(practiceCount), 0);
+  expectSame('runs of a sound', await countRuns(phone, learner), runs);
+  if (runs < journal.mostRuns(learner))
+    problems.push(
+      `${learner.name} had ${journal.mostRuns(learner)} runs of a sound and has ${runs}`,
+    );
+
+  const tests = await phone.read<{ id: string }>(
+    'SELECT id FROM vocabulary_test_results WHERE user_id = ? ORDER BY id',
+    id,
+  );
+  const servedTests = Object.keys(server.store.ofUser(id, vocabularyTests)).sort();
+  expectSame(
+    'vocabulary tests',
+    tests.map((test) => test.id),
+    servedTests,
+  );
+
   const events = await phone.read<{ event_type: string; entity_id: string }>(
     'SELECT event_type, entity_id FROM learning_events WHERE user_id = ?',
     id,
@@ -102,6 +136,13 @@ export async function compareWithServer(
       (event) => event.eventType === event_type && event.entityId === entity_id,
     ).length;
     expectSame(`arrivals of ${event_type} ${entity_id}`, 1, count);
+  }
+  for (const wordId of wordsOf(learner)) {
+    if (!served[wordId]?.learnedAt) continue;
+    const count = taken.filter(
+      (event) => event.eventType === 'word_learned' && event.entityId === wordId,
+    ).length;
+    if (count !== 1) problems.push(`${wordId} was learned and has ${count} events`);
   }
   problems.push(...(await findStrayMessages(server, phone, learner)));
   return problems;

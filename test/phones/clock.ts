@@ -1,3 +1,8 @@
+import { AsyncLocalStorage, AsyncResource } from 'node:async_hooks';
+
+/** What runs for a device, now and whenever it goes on later, reads that device's clock. */
+export const deviceClock = new AsyncLocalStorage<{ readonly clockAheadMs: number }>();
+
 interface Timer {
   at: number;
   everyMs: number | null;
@@ -26,12 +31,12 @@ export function installVirtualClock(start: number): VirtualClock {
   let lastId = 0;
 
   const add = (run: () => void, ms: number, everyMs: number | null) => {
-    timers.set(++lastId, { at: time + ms, everyMs, run });
+    timers.set(++lastId, { at: time + ms, everyMs, run: AsyncResource.bind(run) });
     return lastId;
   };
   const clear = (id: number) => void timers.delete(id);
 
-  Date.now = () => time;
+  Date.now = () => time + (deviceClock.getStore()?.clockAheadMs ?? 0);
   Object.assign(globalThis, {
     setTimeout: (run: () => void, ms = 0) => add(run, ms, null),
     setInterval: (run: () => void, ms = 0) => add(run, ms, ms),

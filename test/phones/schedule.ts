@@ -2,11 +2,14 @@ import type { FaultKind } from '../../server/faults';
 
 import { ENDPOINTS } from '@/api/endpoints';
 import type { UserId, WordId } from '@/ids';
+import { DAY_MS } from '@/localDate';
 
-import { readList } from './checks';
+import { countRuns, readList } from './checks';
 import type { Household } from './Household';
 import type { Journal, WordList } from './Journal';
 import type { App, Phone } from './Phone';
+
+const HOUR_MS = 3_600_000;
 
 interface Action {
   name: string;
@@ -51,10 +54,6 @@ const ACTIONS: readonly Action[] = [
     run: (app) => store(app).clearAllDifficultWords(),
   },
   {
-    name: 'practises the sound of',
-    run: (app, userId) => app.savePhonemeSessionResult(userId, 'θ', [{ accuracyScore: 90 }]),
-  },
-  {
     name: 'tells Mia and doesn’t wait for an answer, but asks Alex about',
     async run(app, _, wordId) {
       const { initThread, sendMessage } = app.tryGetSession()!.companionStore.getState();
@@ -66,11 +65,28 @@ const ACTIONS: readonly Action[] = [
   },
 ];
 
+/** The level tells whose it is. */
+const takeTest = (app: App, level: string) =>
+  store(app).saveVocabularyTestResult({
+    estimatedVocabulary: 4200,
+    theta: 0,
+    standardError: 0.2,
+    confidenceInterval: { lower: 4000, upper: 4400 },
+    totalQuestions: 65,
+    totalCorrect: 40,
+    accuracy: 0.6,
+    vocabularyLevel: level,
+    levelDescription: '',
+    testDuration: 1000,
+    responseHistory: [],
+  });
+
 const DELIVERIES = [
   `${ENDPOINTS.WORDS_FAVORITES}*`,
   `${ENDPOINTS.WORDS_DIFFICULT}*`,
   ENDPOINTS.WORDS_PROGRESS_LEARNED,
   ENDPOINTS.WORDS_PROGRESS_MASTERED,
+  ENDPOINTS.VOCABULARY_TESTS_PUSH,
 ];
 const EXCHANGES = [
   ENDPOINTS.STATS_PUSH,
@@ -79,6 +95,8 @@ const EXCHANGES = [
   ENDPOINTS.DIFFICULT_SYNC,
   ENDPOINTS.WORD_PROGRESS_SYNC,
   ENDPOINTS.TODAY_EVENTS_SYNC,
+  ENDPOINTS.PHONEME_PROGRESS_SYNC,
+  ENDPOINTS.VOCABULARY_TESTS_SYNC,
   `${ENDPOINTS.COMPANION_MEM0_THREADS}*`,
 ];
 const FAULTS: readonly FaultKind[] = [
@@ -121,6 +139,30 @@ export function createSchedule(
       await run(app, userId, wordId);
       if (list) journal.end(list, touched, await readList(phone, list, learner));
     });
+  }
+
+  async function practise(phone: Phone): Promise<void> {
+    const learner = household.learnerOf(phone);
+    if (!learner) return;
+    const sound = `${learner.name}-θ`;
+    tell(`${learner.name} practises a sound on the ${phone.name} phone`);
+    await phone.use(async (app, userId) => {
+      await app.savePhonemeSessionResult(userId, sound, [{ accuracyScore: 90 }]);
+      journal.noteRuns(learner, await countRuns(phone, learner));
+    });
+  }
+
+  async function test(phone: Phone): Promise<void> {
+    await household.wait(1 + below(1000)); // no two tests end at once
+    const learner = household.learnerOf(phone);
+    if (!learner) return;
+    tell(`${learner.name} takes a vocabulary test on the ${phone.name} phone`);
+    await phone.use((app) => takeTest(app, `${learner.name}-B2`));
+  }
+
+  function setClock(phone: Phone): void {
+    phone.clockAheadMs = oneOf([-DAY_MS, -HOUR_MS, 0, HOUR_MS, 3 * DAY_MS]) + below(1000);
+    tell(`the ${phone.name} phone's clock is ahead by ${phone.clockAheadMs} ms`);
   }
 
   async function signIn(
@@ -176,6 +218,9 @@ export function createSchedule(
 
   const EVENTS: readonly { weight: number; happen(phone: Phone): unknown }[] = [
     { weight: 50, happen: act },
+    { weight: 8, happen: practise },
+    { weight: 4, happen: test },
+    { weight: 4, happen: setClock },
     { weight: 20, happen: () => household.wait(1000 * (1 + below(30))) },
     { weight: 10, happen: addFault },
     { weight: 12, happen: interrupt },
