@@ -102,6 +102,7 @@ export class SessionContainer {
       ['syncManager.stop', () => this.syncManager.stop()],
       ['queryClient.cleanup', () => this.clearQueries()],
       ['messageStore.disposeAll', () => this.messageStore.getState().disposeAll()],
+      ['companionStore.dispose', () => this.companionStore.getState().dispose()],
       ['clearLocalData', clearAssistantMessages],
       ['celebrationStore.dismiss', () => useCelebrationStore.getState().dismiss()],
       ['toastStore.reset', () => useToastStore.getState().reset()],

@@ -45,6 +45,8 @@ export interface CompanionState {
   updateTranslation(messageId: string, translation: string): void;
   /** Begins anew with a character that still remembers the learner; fails when the server refuses. */
   clearHistory(characterId: string): Promise<void>;
+  /** The user has signed out: what is still under way asks the server nothing more, or it would ask as the next user. */
+  dispose(): void;
 }
 
 const log = createLog('CompanionStore');
@@ -68,6 +70,7 @@ export const createCompanionStore = (userId: UserId) =>
     const sends = createLatest();
     /** By character: changes when its history is cleared. */
     const histories = new Map<string, object>();
+    let isDisposed = false;
 
     /** The copy on this device, one change after the other. The chat goes on without it. */
     let copied: Promise<unknown> = Promise.resolve();
@@ -93,6 +96,7 @@ export const createCompanionStore = (userId: UserId) =>
         const messages = (await storage.getMessages(thread.id)).map(toChatMessage);
         return { activeThread: thread, messages };
       }
+      if (isDisposed) throw new Error('signed out');
       const started = await startThread(userId, characterId);
       const { welcome } = started;
       return {
@@ -121,7 +125,7 @@ export const createCompanionStore = (userId: UserId) =>
       },
       async sendMessage(characterId, text) {
         const { activeThread: thread } = get();
-        if (!thread) return null;
+        if (!thread || isDisposed) return null;
         const send = sends.begin();
         const history = histories.get(characterId);
         const isWanted = () => histories.get(characterId) === history;
@@ -181,6 +185,10 @@ export const createCompanionStore = (userId: UserId) =>
           ),
         }));
         void copy(() => storage.updateMessageTranslation(messageId, translation));
+      },
+      dispose() {
+        isDisposed = true;
+        openings.cancel();
       },
       async clearHistory(characterId) {
         try {
