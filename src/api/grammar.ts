@@ -1,5 +1,5 @@
 import { ENDPOINTS } from './endpoints';
-import type { ApiResponse, Http } from './http';
+import { type ApiResponse, type Http, IN_BACKGROUND } from './http';
 import { pathOf } from './paths';
 
 export interface GrammarCategoryProgress {
@@ -141,9 +141,9 @@ export const grammarMethods = (http: Http) => ({
       { count },
     ),
   submitGrammarPractice: (pointId: string, result: GrammarScore) =>
-    http.post<unknown>(ENDPOINTS.GRAMMAR_SUBMIT, { pointId, ...result }),
+    http.post<unknown>(ENDPOINTS.GRAMMAR_SUBMIT, { pointId, ...result }, IN_BACKGROUND),
   getGrammarLesson: (pointId: string) =>
     http.post<ApiResponse<GrammarLesson>>(pathOf(ENDPOINTS.GRAMMAR_POINTS, pointId, 'lesson')),
   submitGrammarLesson: (pointId: string, result: GrammarScore & { starRating: number }) =>
-    http.post<unknown>(ENDPOINTS.GRAMMAR_LESSON_SUBMIT, { pointId, ...result }),
+    http.post<unknown>(ENDPOINTS.GRAMMAR_LESSON_SUBMIT, { pointId, ...result }, IN_BACKGROUND),
 });

@@ -32,8 +32,8 @@ export type AppScreens = {
   };
   ConversationSettings: undefined;
   PhonemePractice: { phonemeSymbol?: string; categoryId?: string } | undefined;
-  GrammarDetail: { pointCode: string; categoryCode: string };
-  GrammarPractice: { pointCode: string; pointId: Id; categoryCode?: string };
+  GrammarDetail: { pointCode: string; categoryCode?: string; pointId?: Id };
+  GrammarPractice: { pointCode: string; pointId?: Id; categoryCode?: string };
   GrammarLesson: {
     pointCode: string;
     pointId?: Id;

@@ -18,6 +18,7 @@ export { MeaningChoiceView } from './choice/MeaningChoiceView';
 export { getOptionMark, type OptionMark, OptionRow } from './OptionRow';
 export { PerfectPronunciationView } from './speaking/PerfectPronunciationView';
 export { ProgressBar } from './ProgressBar';
+export { QuestionFrame } from './QuestionFrame';
 export { QuestionRenderer } from './QuestionRenderer';
 export { createStyles, type QuestionStyles } from './questionStyles';
 export { ReadAloudView } from './speaking/ReadAloudView';

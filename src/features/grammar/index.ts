@@ -3,7 +3,7 @@ import { lazyView } from '@/components/lazyView';
 
 export const grammar = defineFeature({
   load: () => import('./screens'),
-  screens: [],
+  screens: ['GrammarDetail', 'GrammarLesson', 'GrammarPractice'],
 });
 
 /** The panel of the Words tab; its code is that of all screens here. */

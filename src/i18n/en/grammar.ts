@@ -68,6 +68,7 @@ export const learn: SameKeys<typeof zh.learn> = {
   smartTipTitle: 'Grammar Rule',
   iKnow: 'Got it',
   lessonComplete: 'Lesson Complete',
+  resultNotSaved: 'This result is not saved yet',
   starRating: 'Stars',
   phaseAccuracy: 'Accuracy by part',
   reviewErrors: 'Review mistakes',

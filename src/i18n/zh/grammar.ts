@@ -65,6 +65,7 @@ export const learn = {
   smartTipTitle: '语法规则',
   iKnow: '我知道了',
   lessonComplete: '课程完成',
+  resultNotSaved: '成绩还没有保存',
   starRating: '星级',
   phaseAccuracy: '各阶段正确率',
   reviewErrors: '回顾错题',

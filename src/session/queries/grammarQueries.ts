@@ -40,6 +40,7 @@ export const useGrammarExplanation = (pointCode: string) =>
     queryKey: grammarKeys.explanation(pointCode),
     queryFn: () => apiQuery(() => apiClient.getGrammarExplanation(pointCode)),
     ...MADE_BY_SERVER,
+    enabled: pointCode !== '',
   });
 
 export const useGrammarLesson = (pointCode: string) =>
@@ -47,4 +48,5 @@ export const useGrammarLesson = (pointCode: string) =>
     queryKey: grammarKeys.lesson(pointCode),
     queryFn: () => apiQuery(() => apiClient.getGrammarLesson(pointCode)),
     ...MADE_BY_SERVER,
+    enabled: pointCode !== '',
   });

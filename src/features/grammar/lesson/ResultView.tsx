@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Screen } from '@/components/Screen';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+import { useTheme } from '@/theme';
+
+import { createStyles } from '../run/resultStyles';
+import type { GrammarResult } from '../run/result';
+import { ResultCounts } from '../run/ResultCounts';
+import { Stars } from '../Stars';
+
+interface ResultViewProps {
+  result: GrammarResult;
+  isUnsaved: boolean;
+  onRetry(): void;
+  onPractice(): void;
+  onDone(): void;
+}
+
+/** The end of a lesson. */
+export function ResultView({ result, isUnsaved, onRetry, onPractice, onDone }: ResultViewProps) {
+  const { t } = useI18n();
+  const { theme } = useTheme();
+  const styles = createStyles(theme);
+  return (
+    <Screen
+      footer={
+        <View style={styles.footer}>
+          <Button
+            label={t('learn.grammarPractice')}
+            look="quiet"
+            icon="quiz"
+            onPress={onPractice}
+          />
+          <View style={styles.buttons}>
+            <Button
+              label={t('learn.restartLesson')}
+              look="secondary"
+              style={styles.button}
+              onPress={onRetry}
+            />
+            <Button label={t('learn.backToGrammar')} style={styles.button} onPress={onDone} />
+          </View>
+        </View>
+      }
+    >
+      <View style={styles.column}>
+        <Stars rating={result.starRating} size={36} theme={theme} />
+        <Text style={styles.title} role="heading">
+          {t('learn.lessonComplete')}
+        </Text>
+        <Text style={styles.score}>
+          {result.score}
+          <Text style={styles.scoreLabel}>{t('learn.score')}</Text>
+        </Text>
+        <ResultCounts result={result} isUnsaved={isUnsaved} styles={styles} />
+      </View>
+    </Screen>
+  );
+}

@@ -1,0 +1,51 @@
+import { Button } from '@/components/Button';
+import { HeaderCount } from '@/components/HeaderCount';
+import { Screen } from '@/components/Screen';
+import { useI18n } from '@/i18n';
+import { useTheme } from '@/theme';
+
+import { QuestionView } from '../run/QuestionView';
+import { hasRunButton, RunButton } from '../run/RunButton';
+import { RunHeader } from '../run/RunHeader';
+import { createStyles } from '../styles';
+import { PracticeResult } from './PracticeResult';
+import { useGrammarPractice } from './useGrammarPractice';
+
+/** A few questions on one grammar point, up to their score. */
+export function GrammarPracticeScreen() {
+  const { t } = useI18n();
+  const { theme } = useTheme();
+  const styles = createStyles(theme);
+  const practice = useGrammarPractice();
+  const { result, currentStep, totalSteps } = practice;
+  if (result)
+    return (
+      <PracticeResult
+        result={result}
+        isUnsaved={practice.isUnsaved}
+        onRetry={practice.handleRetry}
+        onDone={practice.handleDone}
+      />
+    );
+  return (
+    <Screen
+      top={
+        <RunHeader
+          progress={totalSteps ? currentStep / totalSteps : 0}
+          onClose={practice.handleDone}
+        >
+          {totalSteps ? <HeaderCount text={`${currentStep}/${totalSteps}`} /> : null}
+        </RunHeader>
+      }
+      loader={practice.loader}
+      empty={{
+        icon: 'error-outline',
+        title: t('learn.loadFailed'),
+        action: <Button label={t('learn.backToGrammar')} onPress={practice.handleDone} />,
+      }}
+      footer={hasRunButton(practice) ? <RunButton run={practice} /> : null}
+    >
+      {() => <QuestionView run={practice} styles={styles} theme={theme} />}
+    </Screen>
+  );
+}

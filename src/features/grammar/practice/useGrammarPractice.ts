@@ -1,0 +1,48 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { apiClient } from '@/api/apiClient';
+import { useDataLoader } from '@/components/loaders/useDataLoader';
+import type { AppScreens } from '@/navigation/screens';
+
+import { useGrammarRun } from '../run/useGrammarRun';
+import { useReport } from '../run/useReport';
+
+const QUESTION_COUNT = 10;
+const MASTERED_FROM_SCORE = 80;
+
+/** A short drill on one grammar point, with new questions each time. */
+export function useGrammarPractice() {
+  const navigation = useNavigation();
+  const params = useRoute<RouteProp<AppScreens, 'GrammarPractice'>>().params ?? {};
+  const { pointCode = '', pointId } = params;
+  const loader = useDataLoader(
+    () => apiClient.getGrammarPractice(pointCode, QUESTION_COUNT),
+    [pointCode],
+  );
+  const { reload } = loader;
+  useEffect(() => {
+    if (pointCode) void reload();
+  }, [pointCode, reload]);
+
+  const { report, isUnsaved } = useReport({
+    logTag: 'GrammarPractice',
+    pointCode,
+    send: (id, { score, totalCount, correctCount }) =>
+      apiClient.submitGrammarPractice(id, { score, totalCount, correctCount }),
+    isMastered: ({ score }) => score >= MASTERED_FROM_SCORE,
+  });
+  const run = useGrammarRun(loader.data, (result) => {
+    if (pointId !== undefined) report(String(pointId), result);
+  });
+  return {
+    ...run,
+    loader,
+    isUnsaved: isUnsaved || pointId === undefined,
+    handleRetry() {
+      run.restart();
+      void reload();
+    },
+    handleDone: () => navigation.goBack(),
+  };
+}

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { QuestionFrame } from '@/components/quiz';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+
+import { AnswerCard } from './AnswerCard';
+import type { GrammarQuizProps } from './quizProps';
+import { SentenceWithSlot } from './SentenceWithSlot';
+import { WordBank } from './WordBank';
+
+export function FillBlankQuiz(props: GrammarQuizProps) {
+  const { question, selectedAnswer, styles } = props;
+  const { t } = useI18n();
+  const sentence = question.question;
+  return (
+    <QuestionFrame task={t('learn.fillInBlank')} styles={styles}>
+      <View style={styles.promptCard}>
+        {sentence.includes('___') ? (
+          <SentenceWithSlot
+            sentence={sentence}
+            word={selectedAnswer}
+            style={styles.sentence}
+            styles={styles}
+          />
+        ) : (
+          <Text style={styles.sentence}>{sentence}</Text>
+        )}
+      </View>
+      <WordBank {...props} />
+      <AnswerCard {...props} rightAnswer={`${t('learn.correct')}: ${question.answer}`} />
+    </QuestionFrame>
+  );
+}

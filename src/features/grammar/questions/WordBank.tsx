@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+
+import { getOptionMark } from '@/components/quiz';
+
+import type { GrammarQuizProps } from './quizProps';
+import { WordChip } from './WordChip';
+
+/** The question's options as words of which one fits. */
+export const WordBank = ({
+  question: { options = [], answer = '' },
+  selectedAnswer,
+  isAnswered,
+  onSelect,
+  styles,
+}: GrammarQuizProps) => (
+  <View style={styles.wordBankContainer}>
+    {options.map((option) => (
+      <WordChip
+        key={option}
+        text={option}
+        mark={getOptionMark(option, selectedAnswer, answer, isAnswered)}
+        isLocked={isAnswered}
+        onPress={() => onSelect(option)}
+        styles={styles}
+      />
+    ))}
+  </View>
+);

@@ -1,0 +1,10 @@
+export { ChoiceQuiz } from './ChoiceQuiz';
+export { DualBlankQuiz } from './DualBlankQuiz';
+export { ErrorCorrectionQuiz } from './ErrorCorrectionQuiz';
+export { ErrorJudgmentQuiz } from './ErrorJudgmentQuiz';
+export { FillBlankQuiz } from './FillBlankQuiz';
+export type { GrammarQuizProps } from './quizProps';
+export { SentenceReorderQuiz } from './SentenceReorderQuiz';
+export { SmartTip } from './SmartTip';
+export { TableFillQuiz } from './TableFillQuiz';
+export { WordAssemblyQuiz } from './WordAssemblyQuiz';
