@@ -1,10 +1,18 @@
 import { ENDPOINTS } from '@/api/endpoints';
-import type { FullArticle, ReadingArticle, ReadingProgress } from '@/api/reading';
-import { getLocalDateString, parseLocalDate } from '@/localDate';
+import type { FullArticle, IntensiveArticle, ReadingArticle, ReadingProgress } from '@/api/reading';
+import { parseLocalDate } from '@/localDate';
 
+import { listPublished, type Published } from '../articles/publishing';
+import {
+  getRecording,
+  getStartTimes,
+  listPassages,
+  type RecordingKind,
+} from '../articles/recording';
 import { ARTICLES, type ArticleContent } from '../content/articles';
-import { notFound, ok } from '../http/reply';
-import { route, type Call, type Route } from '../http/route';
+import { findWord } from '../dictionary';
+import { bytes, notFound, ok } from '../http/reply';
+import { openRoute, route, type Call, type Route } from '../http/route';
 import type { Motif } from '../pictures';
 import { slot } from '../store';
 import { scenePicture } from './pictures';
@@ -19,96 +27,171 @@ const MOTIFS: Record<ArticleContent['category'], Motif> = {
   general: 'waves',
 };
 
-const DAILY = 5;
-const DAYS_BETWEEN = 4;
 const PAGE = 20;
-const DAY_MS = 86_400_000;
+const TEACHER = 'taozi';
 
 export const readingProgress = slot(
   'readingProgress',
   (): Record<string, ReadingProgress & { readSeconds: number }> => ({}),
 );
 
-/** Today's five articles, then one every few days back, so that there are always some months to look through. */
-function toArticle(
-  { server, origin }: Call,
-  content: ArticleContent,
-  index: number,
-): ReadingArticle {
-  const daysAgo = Math.max(0, index - DAILY + 1) * DAYS_BETWEEN;
-  const publishDate = getLocalDateString(server.now() - daysAgo * DAY_MS);
+const toArticle = ({ origin }: Call, { article, publishDate }: Published): ReadingArticle => ({
+  id: article.id,
+  title: article.title,
+  titleZh: article.titleZh,
+  level: article.level,
+  category: article.category,
+  wordCount: article.paragraphs.reduce((sum, [en]) => sum + en.split(/\s+/).length, 0),
+  source: 'Quillory Daily',
+  imageUrl: scenePicture(origin, MOTIFS[article.category], (ARTICLES.indexOf(article) * 53) % 360),
+  publishDate,
+  createdAt: parseLocalDate(publishDate).toISOString(),
+});
+
+function findArticle({ server }: Call, id: string): Published {
+  const found = listPublished(server.now()).find(({ article }) => article.id === id);
+  if (!found) throw notFound('Article');
+  return found;
+}
+
+function getProgress(call: Call, { article: { id } }: Published) {
+  const all = call.server.store.ofUser(call.userId, readingProgress);
+  return (all[id] ??= { articleId: id, status: 'reading', readSeconds: 0 });
+}
+
+/** The newest article and, for everybody else, the newest of each other level. */
+function listDaily({ server }: Call): Published[] {
+  const levels = new Set<string>();
+  return listPublished(server.now()).filter(({ article: { level } }) => {
+    const isNew = !levels.has(level);
+    levels.add(level);
+    return isNew;
+  });
+}
+
+const recordingUrl = ({ origin }: Call, { id }: ArticleContent, kind: RecordingKind) =>
+  `${origin}/sounds/articles/${id}/${kind}.mp3`;
+
+function toIntensive(call: Call, published: Published): IntensiveArticle | null {
+  const { article } = published;
+  const { study } = article;
+  if (!study) return null;
+  const timed = (kind: RecordingKind) => {
+    const times = getStartTimes(article, kind);
+    return listPassages(article, kind).map((passage, i) => ({ ...passage, startMs: times[i]! }));
+  };
   return {
-    id: content.id,
-    title: content.title,
-    titleZh: content.titleZh,
-    level: content.level,
-    category: content.category,
-    wordCount: content.paragraphs.reduce((sum, [en]) => sum + en.split(/\s+/).length, 0),
-    source: 'Quillory Daily',
-    imageUrl: scenePicture(origin, MOTIFS[content.category], (index * 53) % 360),
-    publishDate,
-    createdAt: parseLocalDate(publishDate).toISOString(),
+    ...toArticle(call, published),
+    paragraphs: article.paragraphs.map(([en, zh], index) => ({ index, en, zh })),
+    quiz: study.questions.map(({ ask: [question, questionZh], options, why }, index) => ({
+      id: `${article.id}:${index + 1}`,
+      question,
+      questionZh,
+      options: [...options].sort(),
+      answer: options[0],
+      explanation: why,
+    })),
+    audioUrl: recordingUrl(call, article, 'text'),
+    explanationAudioUrl: recordingUrl(call, article, 'lesson'),
+    audioTimestamps: timed('text').map(({ startMs, paragraphIndex, sentence = '' }) => ({
+      startMs,
+      paragraphIndex,
+      sentence,
+    })),
+    explanationMapping: timed('lesson').map(({ startMs, paragraphIndex, sentence }) => ({
+      startMs,
+      paragraphIndex,
+      englishSentence: sentence,
+    })),
+    keyVocabulary: study.words.map(([word, pos, meaningCn]) => ({
+      word,
+      phonetic: findWord(word)?.entry.phoneticUs ?? '',
+      pos,
+      meaningCn,
+    })),
+    teacherId: TEACHER,
   };
 }
 
-const listArticles = (call: Call): ReadingArticle[] =>
-  ARTICLES.map((content, index) => toArticle(call, content, index));
+const PATH = ENDPOINTS.READING_ARTICLES;
 
 export const readingRoutes: readonly Route[] = [
   route('GET', ENDPOINTS.READING_DAILY, (call) =>
-    ok(
-      listArticles(call)
-        .slice(0, DAILY)
-        .map((article) => ({ article })),
-    ),
+    ok(listDaily(call).map((published) => ({ article: toArticle(call, published) }))),
   ),
-  route('GET', ENDPOINTS.READING_ARTICLES, (call) => {
-    const { query } = call;
+  route('GET', PATH, (call) => {
+    const { query, server } = call;
     const matches = (name: string, value: string): boolean =>
       !query.get(name) || value.startsWith(query.get(name) ?? '');
-    const found = listArticles(call).filter(
-      ({ level, category, publishDate }) =>
+    const found = listPublished(server.now()).filter(
+      ({ article: { level, category }, publishDate }) =>
         matches('level', level) &&
         matches('category', category) &&
-        matches('yearMonth', publishDate ?? ''),
+        matches('yearMonth', publishDate),
     );
     const start = Number(query.get('cursor') ?? 0);
     const end = start + Number(query.get('limit') ?? PAGE);
     return ok({
-      articles: found.slice(start, end),
+      articles: found.slice(start, end).map((published) => toArticle(call, published)),
       nextCursor: end < found.length ? String(end) : null,
     });
   }),
-  route('GET', `${ENDPOINTS.READING_ARTICLES}/months`, (call) => {
+  route('GET', `${PATH}/months`, ({ server }) => {
     const months = new Map<string, number>();
-    for (const { publishDate } of listArticles(call)) {
-      const month = publishDate?.slice(0, 7) ?? '';
+    for (const { publishDate } of listPublished(server.now())) {
+      const month = publishDate.slice(0, 7);
       months.set(month, (months.get(month) ?? 0) + 1);
     }
     return ok([...months].map(([month, count]) => ({ month, count })));
   }),
-  route('GET', `${ENDPOINTS.READING_ARTICLES}/:articleId`, (call) => {
-    const index = ARTICLES.findIndex(({ id }) => id === call.params.articleId);
-    const content = ARTICLES[index];
-    if (!content) throw notFound('Article');
+  route('GET', `${PATH}/:articleId`, (call) => {
+    const published = findArticle(call, call.params.articleId);
+    const { paragraphs } = published.article;
     const article: FullArticle = {
-      ...toArticle(call, content, index),
-      content: content.paragraphs.map(([en]) => en).join('\n\n'),
-      contentZh: content.paragraphs.map(([, zh]) => zh).join('\n\n'),
+      ...toArticle(call, published),
+      content: paragraphs.map(([en]) => en).join('\n\n'),
+      contentZh: paragraphs.map(([, zh]) => zh).join('\n\n'),
     };
     return ok(article);
+  }),
+  route('GET', `${PATH}/:articleId/intensive`, (call) =>
+    ok(toIntensive(call, findArticle(call, call.params.articleId))),
+  ),
+  route('POST', `${PATH}/:articleId/step`, (call) => {
+    getProgress(call, findArticle(call, call.params.articleId)).currentStep =
+      call.body.number('step');
+    return ok();
+  }),
+  route('POST', `${PATH}/:articleId/quiz`, (call) => {
+    const published = findArticle(call, call.params.articleId);
+    const questions = toIntensive(call, published)?.quiz ?? [];
+    const answers = call.body.list('answers');
+    const right = questions.filter(({ id, answer }) =>
+      answers.some((given) => given.text('questionId') === id && given.text('answer') === answer),
+    );
+    const score = Math.round((right.length / Math.max(1, questions.length)) * 100);
+    const progress = getProgress(call, published);
+    progress.status = 'completed';
+    progress.quizScore = Math.max(score, progress.quizScore ?? 0);
+    return ok({ score });
   }),
   route('GET', ENDPOINTS.READING_PROGRESS, ({ server, userId }) =>
     ok(Object.values(server.store.ofUser(userId, readingProgress))),
   ),
-  route('POST', ENDPOINTS.READING_PROGRESS, ({ server, userId, body }) => {
-    const articleId = body.text('articleId');
-    const all = server.store.ofUser(userId, readingProgress);
-    const progress = (all[articleId] ??= { articleId, status: 'reading', readSeconds: 0 });
+  route('POST', ENDPOINTS.READING_PROGRESS, (call) => {
+    const { body } = call;
+    const progress = getProgress(call, findArticle(call, body.text('articleId')));
     // Opening a finished article again doesn't undo it.
     if (body.has('status') && progress.status !== 'completed')
       progress.status = body.oneOf('status', ['reading', 'completed']);
     progress.readSeconds += body.optionalNumber('readTime') ?? 0;
     return ok();
+  }),
+  openRoute('GET', '/sounds/articles/:articleId/:name', async ({ params }) => {
+    const article = ARTICLES.find(({ id }) => id === params.articleId);
+    const [, kind] = /^(text|lesson)\.mp3$/.exec(params.name) ?? [];
+    if (!article?.study || !kind) throw notFound('Sound');
+    const sound = await getRecording(article, kind as RecordingKind);
+    return bytes(sound, 'audio/mpeg', { 'cache-control': 'public, max-age=86400' });
   }),
 ];

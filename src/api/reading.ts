@@ -144,8 +144,9 @@ export const readingMethods = (http: Http) => ({
       metadata: { skipNetworkErrorToast: true },
     }),
 
+  /** Null for an article that there is only to read, without sound and questions. */
   getIntensiveArticle: (articleId: string) =>
-    http.get<ApiResponse<IntensiveArticle>>(
+    http.get<ApiResponse<IntensiveArticle | null>>(
       pathOf(ENDPOINTS.READING_ARTICLES, articleId, 'intensive'),
     ),
   submitReadingQuiz: (articleId: string, answers: QuizAnswer[]) =>

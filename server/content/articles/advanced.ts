@@ -1,6 +1,6 @@
-import type { ArticleContent } from './types';
+import type { ArticleText } from './types';
 
-export const ADVANCED_ARTICLES: readonly ArticleContent[] = [
+export const ADVANCED_ARTICLES: readonly ArticleText[] = [
   {
     id: 'the-colour-nobody-could-name',
     title: 'The Colour Nobody Could Name',

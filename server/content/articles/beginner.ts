@@ -1,6 +1,6 @@
-import type { ArticleContent } from './types';
+import type { ArticleText } from './types';
 
-export const BEGINNER_ARTICLES: readonly ArticleContent[] = [
+export const BEGINNER_ARTICLES: readonly ArticleText[] = [
   {
     id: 'the-cat-at-the-station',
     title: 'The Cat at the Station',

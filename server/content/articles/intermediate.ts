@@ -1,6 +1,6 @@
-import type { ArticleContent } from './types';
+import type { ArticleText } from './types';
 
-export const INTERMEDIATE_ARTICLES: readonly ArticleContent[] = [
+export const INTERMEDIATE_ARTICLES: readonly ArticleText[] = [
   {
     id: 'the-town-that-turned-off-its-lights',
     title: 'The Town That Turned Off Its Lights',

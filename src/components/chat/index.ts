@@ -3,6 +3,8 @@ export { AIMessageBubble } from './AIMessageBubble';
 export { ChatAvatar } from './ChatAvatar';
 export { ChatInput } from './ChatInput';
 export { CopyableText } from './CopyableText';
+export { HighlightedText } from './HighlightedText';
+export type { LearnedWordRef } from './learnedWords';
 export { MessageList, type MessageListHandle, type MessageListProps } from './MessageList';
 export { TextMessageBubble } from './TextMessageBubble';
 export { TimeSeparator } from './TimeSeparator';

@@ -1,6 +1,8 @@
 import { defineFeature } from '@/components/defineFeature';
 
 export const reading = defineFeature({
+  load: () => import('./screens'),
+  screens: ['IntensiveReading', 'ReadingDetail'],
   waysIn: [
     {
       group: 'learn',

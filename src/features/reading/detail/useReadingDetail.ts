@@ -1,0 +1,109 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { apiClient } from '@/api';
+import type { FullArticle } from '@/api/reading';
+import type { LearnedWordRef } from '@/components/chat';
+import { useDataLoader } from '@/components/loaders/useDataLoader';
+import { getRecentLearnedWords, recordEncounter } from '@/database';
+import { useI18n } from '@/i18n';
+import { DAY_MS } from '@/localDate';
+import { createLog } from '@/log';
+import type { AppScreens } from '@/navigation/screens';
+import type { AppNavigation } from '@/navigation/types';
+import { useUserStore } from '@/session';
+
+import { useReadingTime } from '../useReadingTime';
+
+const log = createLog('ReadingDetail');
+
+const RECENT_DAYS = 30;
+const MOST_WORDS = 50;
+const NO_WORDS: readonly LearnedWordRef[] = [];
+
+export interface TranslatedParagraph {
+  en: string;
+  zh?: string;
+}
+
+const split = (text: string | null | undefined) =>
+  (text ?? '').split('\n\n').filter((paragraph) => paragraph.trim() !== '');
+
+/** The paragraphs with their translations, which stand at the same places. */
+export function toParagraphs({ content, contentZh }: FullArticle): TranslatedParagraph[] {
+  const translations = split(contentZh);
+  return split(content).map((en, place) => ({ en, zh: translations[place] }));
+}
+
+/** An article to be read without sound and questions. */
+export function useReadingDetail() {
+  const { t } = useI18n();
+  const navigation = useNavigation<AppNavigation>();
+  const route = useRoute<RouteProp<AppScreens, 'ReadingDetail'>>();
+  // The server can name this screen without an article.
+  const params = route.params as AppScreens['ReadingDetail'] | undefined;
+  const articleId = String(params?.articleId ?? '');
+  const userId = useUserStore((state) => state.userId);
+  const [showTranslation, setShowTranslation] = useState(false);
+  const learnedWords = useLearnedWords();
+
+  const loader = useDataLoader(async () => {
+    if (!articleId) throw new Error(t('intensiveReading.loadError'));
+    return apiClient.getArticleDetail(articleId);
+  }, [articleId]);
+  const { reload } = loader;
+  useEffect(() => {
+    void reload();
+  }, [reload]);
+
+  const openedId = loader.data ? articleId : undefined;
+  useReadingTime(openedId);
+  useEffect(() => {
+    if (!openedId) return;
+    const opening = { articleId: openedId, status: 'reading', readTime: 0 } as const;
+    apiClient.updateReadingProgress(opening).catch(() => {}); // The next report tells as much.
+  }, [openedId]);
+
+  return {
+    loader,
+    learnedWords,
+    showTranslation,
+    toggleTranslation: () => setShowTranslation(!showTranslation),
+    noteEncounter({ wordId }: LearnedWordRef, paragraph: string) {
+      recordEncounter(userId, wordId, 'reading', paragraph).catch((error: unknown) =>
+        log.warn('The encounter was not kept:', error),
+      );
+    },
+    async markComplete() {
+      try {
+        await apiClient.updateReadingProgress({ articleId, status: 'completed' });
+      } catch (error) {
+        return log.warn('The article was not marked as read:', error);
+      }
+      if (navigation.canGoBack()) navigation.goBack();
+    },
+  };
+}
+
+function useLearnedWords(): readonly LearnedWordRef[] {
+  const userId = useUserStore((state) => state.userId);
+  const [words, setWords] = useState(NO_WORDS);
+  useEffect(() => {
+    let isLeft = false;
+    const show = (found: Awaited<ReturnType<typeof getRecentLearnedWords>>) => {
+      const now = Date.now();
+      const toRef = ({ wordId, word, learnedAt }: (typeof found)[number]): LearnedWordRef => ({
+        wordId,
+        word,
+        learnedDaysAgo: Math.max(0, Math.floor((now - learnedAt) / DAY_MS)),
+      });
+      if (!isLeft) setWords(found.map(toRef));
+    };
+    // Without them the article is read as it is.
+    getRecentLearnedWords(userId, RECENT_DAYS, MOST_WORDS).then(show, () => {});
+    return () => {
+      isLeft = true;
+    };
+  }, [userId]);
+  return words;
+}
