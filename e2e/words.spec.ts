@@ -1,9 +1,9 @@
-import { readTable } from '../tools/words/table';
+import { readDictionary } from '../tools/words/readDictionary';
 
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
 
-const dictionary = new Map(readTable().map((entry) => [entry.word, entry]));
+const dictionary = new Map(readDictionary().map((entry) => [entry.word, entry]));
 const countWords = (library: string) =>
   [...dictionary.values()].filter(({ libraries }) => libraries.includes(library)).length;
 
