@@ -5,6 +5,7 @@ import { connectTestApi } from '../../test/signedInApi';
 import { waitUntil } from '../../test/waitUntil';
 
 import { apiClient, ENDPOINTS, tokenManager } from '@/api';
+import { getMessageCount, saveMessage } from '@/database/assistantMessages';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
 import { connectSync } from '@/sync';
 
@@ -93,6 +94,19 @@ test.each([
   expect(auth()).toMatchObject({ user: null, isCheckingAuthStatus: false });
   expect(tryGetSession()).toBeNull();
   expect(stored.has(PROFILE)).toBe(keepsProfile);
+});
+
+test('a new sign-in finds nothing that the assistant told somebody else; a restart keeps it', async () => {
+  const message = { role: 'assistant', content: 'Hi', metadata: null, createdAt: '' } as const;
+  await signIn();
+  await restart();
+  await saveMessage({ id: 'own', ...message });
+  await auth().checkAuthStatus();
+  expect(await getMessageCount()).toBe(1);
+  await auth().logout();
+  await saveMessage({ id: 'left behind', ...message });
+  await signIn();
+  await waitUntil(async () => (await getMessageCount()) === 0);
 });
 
 test('a refused sign-in says why and leaves nothing behind', async () => {

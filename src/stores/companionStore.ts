@@ -33,6 +33,8 @@ export interface CompanionState {
   activeCharacterId: string | null;
   activeThread: storage.StoredCompanionThread | null;
   threadStatus: 'loading' | 'ready' | 'failed';
+  /** Why the chat could not be opened. */
+  threadError: unknown;
   messages: ChatMessage[];
   sendingStatus: 'idle' | 'sending' | 'error';
   isTyping: boolean;
@@ -53,10 +55,17 @@ const log = createLog('CompanionStore');
 
 const CLOSED: Pick<
   CompanionState,
-  'activeThread' | 'threadStatus' | 'messages' | 'sendingStatus' | 'isTyping' | 'isNewThread'
+  | 'activeThread'
+  | 'threadStatus'
+  | 'threadError'
+  | 'messages'
+  | 'sendingStatus'
+  | 'isTyping'
+  | 'isNewThread'
 > = {
   activeThread: null,
   threadStatus: 'loading',
+  threadError: null,
   messages: [],
   sendingStatus: 'idle',
   isTyping: false,
@@ -113,11 +122,12 @@ export const createCompanionStore = (userId: UserId) =>
         const opening = openings.begin();
         sends.cancel();
         set({ ...CLOSED, activeCharacterId: characterId });
-        let opened: Partial<CompanionState> = { threadStatus: 'failed' };
+        let opened: Partial<CompanionState>;
         try {
           opened = { ...(await open(characterId, greeting)), threadStatus: 'ready' };
         } catch (error) {
           log.error('初始化线程失败:', getErrorMessage(error));
+          opened = { threadStatus: 'failed', threadError: error };
         }
         if (!openings.isCurrent(opening)) return;
         // An answer to an earlier question may have come while the table was read.

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useI18n } from '@/i18n';
@@ -35,8 +35,6 @@ export interface MessageListProps {
   onPlayTTS?: (messageId: string, text: string) => void;
   onTranslationUpdate: OnTranslationUpdate;
   learnedWords?: readonly LearnedWordRef[];
-  /** In place of the messages when there are none. */
-  empty?: ReactNode;
 }
 
 /**
@@ -58,7 +56,6 @@ export function MessageList(props: MessageListProps) {
     if (ownMessageId) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [ownMessageId]);
 
-  if (messages.length === 0 && !isTyping && props.empty) return <>{props.empty}</>;
   return (
     // Upside down: its beginning, which needs no scrolling to, is the newest message.
     <FlatList

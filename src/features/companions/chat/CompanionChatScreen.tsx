@@ -5,9 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChatInput, MessageList } from '@/components/chat';
 import { HeaderButton } from '@/components/HeaderButton';
 import { Screen } from '@/components/Screen';
-import { EmptyView } from '@/components/states/EmptyView';
-import { ErrorView } from '@/components/states/ErrorView';
-import { LoadingView } from '@/components/states/LoadingView';
+import { LoaderView } from '@/components/states/LoaderView';
 import { Text } from '@/components/text';
 import { VoiceRecordingModal } from '@/components/voice/VoiceRecordingModal';
 import type { AppScreens } from '@/navigation/screens';
@@ -38,26 +36,26 @@ export function CompanionChatScreen() {
       top={<Text style={styles.notice}>{t('companion.aiGenerated')}</Text>}
     >
       <View style={styles.list}>
-        {chat.status === 'failed' ? (
-          <ErrorView message={t('words.loadFailed')} onRetry={chat.retry} />
-        ) : chat.status === 'loading' && chat.messages.length === 0 ? (
-          <LoadingView />
-        ) : (
-          <MessageList
-            messages={chat.messages}
-            isTyping={chat.isTyping}
-            voiceAvatar={chat.aiAvatar}
-            user={chat.user}
-            streamingTTSIsLoading={streamingTTS.isLoading}
-            streamingTTSIsPlaying={streamingTTS.isPlaying}
-            streamingTTSCurrentMessageId={streamingTTS.currentMessageId}
-            scrollViewRef={chat.scrollViewRef}
-            shouldShowTimeSeparator={chat.shouldShowTimeSeparator}
-            onPlayTTS={chat.handlePlayTTS}
-            onTranslationUpdate={chat.handleTranslationUpdate}
-            empty={<EmptyView icon="forum" title={t('companion.empty', { name: characterName })} />}
-          />
-        )}
+        <LoaderView
+          loader={chat.loader}
+          empty={{ icon: 'forum', title: t('companion.empty', { name: characterName }) }}
+        >
+          {(messages) => (
+            <MessageList
+              messages={messages}
+              isTyping={chat.isTyping}
+              voiceAvatar={chat.aiAvatar}
+              user={chat.user}
+              streamingTTSIsLoading={streamingTTS.isLoading}
+              streamingTTSIsPlaying={streamingTTS.isPlaying}
+              streamingTTSCurrentMessageId={streamingTTS.currentMessageId}
+              scrollViewRef={chat.scrollViewRef}
+              shouldShowTimeSeparator={chat.shouldShowTimeSeparator}
+              onPlayTTS={chat.handlePlayTTS}
+              onTranslationUpdate={chat.handleTranslationUpdate}
+            />
+          )}
+        </LoaderView>
       </View>
       <ChatInput
         value={chat.inputText}

@@ -36,6 +36,7 @@ export function useCompanionChat(
         messages: isOpen ? state.messages : NO_MESSAGES,
         isTyping: isOpen && state.isTyping,
         status: isOpen ? state.threadStatus : 'loading',
+        error: isOpen ? state.threadError : null,
       };
     }),
   );
@@ -119,10 +120,17 @@ export function useCompanionChat(
     }
   }
 
+  const { messages, isTyping, status, error } = chat;
   return {
     t,
     user,
-    ...chat,
+    isTyping,
+    loader: {
+      data: messages.length > 0 || status === 'ready' ? messages : undefined,
+      isLoading: status === 'loading',
+      error,
+      reload: () => useCompanionStore.getState().initThread(characterId),
+    },
     aiAvatar: useCharacters().getCharacterById(characterId)?.avatar,
     streamingTTS,
     voiceInput,
@@ -138,7 +146,6 @@ export function useCompanionChat(
       changeAutoPlay(isOn);
       if (!isOn) stop();
     },
-    retry: () => void useCompanionStore.getState().initThread(characterId),
     handleSendMessage,
     /** Asked for the message that is being spoken, it falls silent. */
     handlePlayTTS: (messageId: string, text: string) => void speak(messageId, text, characterId),

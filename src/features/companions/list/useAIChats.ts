@@ -30,6 +30,12 @@ export function useAIChats() {
 
   useFocusEffect(
     useCallback(() => {
+      const {
+        isCharactersLoaded: isOver,
+        characters: known,
+        loadCharacters,
+      } = useAppStore.getState();
+      if (isOver && known.length === 0) void loadCharacters();
       apiClient.getStoryList({ skipErrorToast: true }).then(
         (lines) => setStoryLines(lines ?? []),
         (error: unknown) => log.error('加载故事线失败:', getErrorMessage(error)),
