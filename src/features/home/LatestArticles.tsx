@@ -5,7 +5,7 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
 
-import { ArticlePicture } from './ArticlePicture';
+import { ArticlePicture } from '@/components/pictures/ArticlePicture';
 
 interface LatestArticlesProps {
   articles: readonly ReadingArticle[];

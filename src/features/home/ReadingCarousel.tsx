@@ -6,7 +6,7 @@ import type { ReadingArticle } from '@/api/reading';
 import { Text } from '@/components/text';
 import type { Theme } from '@/theme';
 
-import { ArticlePicture } from './ArticlePicture';
+import { ArticlePicture } from '@/components/pictures/ArticlePicture';
 
 interface ReadingCarouselProps {
   articles: readonly ReadingArticle[];

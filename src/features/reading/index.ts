@@ -2,7 +2,7 @@ import { defineFeature } from '@/components/defineFeature';
 
 export const reading = defineFeature({
   load: () => import('./screens'),
-  screens: ['IntensiveReading', 'ReadingDetail'],
+  screens: ['IntensiveReading', 'ReadingDetail', 'ReadingList'],
   waysIn: [
     {
       group: 'learn',
