@@ -23,7 +23,11 @@ export interface Hearing {
   transcribe(sound: Int16Array): Promise<string>;
   openTranscript(listener: TranscriptListener): Transcript;
   /** The sounds made while reading words, each given with the ways to say it. */
-  hearReading(sound: Int16Array, words: readonly (readonly Phones[])[]): Promise<HeardSound[]>;
+  hearReading(
+    sound: Int16Array,
+    words: readonly (readonly Phones[])[],
+    twins?: readonly Phones[],
+  ): Promise<HeardSound[]>;
   /** A closer look at a recording of one word. */
   judgeWord?: typeof judgeWord;
 }

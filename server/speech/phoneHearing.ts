@@ -10,11 +10,12 @@ const COST_OF_EACH_PART = '1e-20';
 /**
  * The sounds somebody makes while reading `words`, each given with the ways to say it. The recogniser is
  * offered every word said right and with one sound mixed up; anything else it has to spell out sound by
- * sound, which costs more the longer it is.
+ * sound, which costs more the longer it is. `twins` are other things that may be said for any word.
  */
 export async function hearPhones(
   samples: Int16Array,
   words: readonly (readonly Phones[])[],
+  twins: readonly Phones[] = [],
 ): Promise<HeardSound[]> {
   const entries = new Map<string, HeardSound[]>(
     SOUNDS.map((sound) => [`sound_${sound}`, [{ phone: sound, word: null }]]),
@@ -30,7 +31,8 @@ export async function hearPhones(
       offers.push(`/${weight}/ ${name}`);
     };
     for (const phones of ways) offer(phones, 1);
-    for (const { phones } of mixUps(ways[0]!)) offer(phones, MIX_UP_WEIGHT);
+    for (const phones of [...twins, ...mixUps(ways[0]!).map((mixUp) => mixUp.phones)])
+      offer(phones, MIX_UP_WEIGHT);
     return `[ ${offers.join(' | ')} ]`;
   });
   const spelled = SOUNDS.map((sound) => `sound_${sound}`).join(' | ');

@@ -4,7 +4,7 @@ import { assess, type AssessmentSettings } from './assessment';
 import type { Hearing } from './hearing';
 import { SAMPLE_RATE } from './samples';
 import { findVoice } from './voiceActivity';
-import { findForms, phonesOf } from './wordForms';
+import { findForms, findTwins, phonesOf } from './wordForms';
 
 export interface ReadingTask extends AssessmentSettings {
   referenceText: string;
@@ -28,9 +28,14 @@ export async function assessReading(
   const forms = await findForms(texts, language);
   const ways = forms.map((word) => word.map(phonesOf));
   const spoken = sound.subarray(Math.max(0, voice.from - MARGIN), voice.to + MARGIN);
+  const twins = texts.length === 1 ? await findTwins(texts[0]!, language) : [];
   const [heard, judgement] = await Promise.all([
-    hearing.hearReading(spoken, ways),
-    texts.length === 1 ? hearing.judgeWord?.(spoken, forms[0]!) : undefined,
+    hearing.hearReading(
+      spoken,
+      ways,
+      twins.map(({ form }) => phonesOf(form)),
+    ),
+    texts.length === 1 ? hearing.judgeWord?.(spoken, forms[0]!, twins) : undefined,
   ]);
   const reference = texts.map((text, i) => ({ text, ways: ways[i]!, judgement }));
   const result = assess(reference, heard, voice, settings);

@@ -1,4 +1,5 @@
 import { TRANSCRIPTIONS } from '@/data/phonemes';
+import { CONTRASTS } from '@/data/phonemes/contrasts';
 import { toSounds } from '@/data/phonemes/tokens';
 
 import { ipaToPhones, pronounce, type Phones } from './pronunciations';
@@ -49,4 +50,22 @@ export async function findForms(words: readonly string[], language: string): Pro
     if (british) return britishForms(british);
     return spelled[i]!.map((phones) => phones.map((name) => ({ name, phones: [name] })));
   });
+}
+
+const PAIRS = CONTRASTS.flatMap(([, , list]) =>
+  list.split(/,\s+/).map((pair) => pair.split(' ') as [string, string]),
+);
+
+export interface Twin {
+  word: string;
+  form: WordForm;
+}
+
+/** The words that the pronunciation training has the learner tell from this one. */
+export async function findTwins(word: string, language: string): Promise<Twin[]> {
+  const words = PAIRS.flatMap(([one, other]) =>
+    one === word ? [other] : other === word ? [one] : [],
+  );
+  const forms = await findForms(words, language);
+  return words.map((twin, i) => ({ word: twin, form: forms[i]![0]! }));
 }

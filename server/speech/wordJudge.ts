@@ -1,6 +1,6 @@
 import { compareSayings } from './comparison';
 import { mixUps } from './confusions';
-import { phonesOf, type Sound, type WordForm } from './wordForms';
+import { phonesOf, type Sound, type Twin, type WordForm } from './wordForms';
 
 export interface Judgement {
   /** Well or badly; false when the recording holds something else. */
@@ -24,18 +24,23 @@ const LEAD_OVER_ANYTHING = 120;
 export async function judgeWord(
   samples: Int16Array,
   forms: readonly WordForm[],
+  twins: readonly Twin[],
 ): Promise<Judgement> {
   const usual = forms[0]!;
   const ways = forms.map(phonesOf);
   const known = new Set(ways.map(String));
-  const others = forms
-    .flatMap((form) =>
+  const others = [
+    ...twins.map(({ word, form }) => ({
+      ...{ word, phones: phonesOf(form) },
+      at: firstDifference(usual, form),
+    })),
+    ...forms.flatMap((form) =>
       mixUps(phonesOf(form)).map(({ phones, at, word }) => ({
         ...{ phones, word },
         at: Math.min(soundAt(form, at), usual.length - 1),
       })),
-    )
-    .filter(({ phones }) => !known.has(String(phones)) && known.add(String(phones)));
+    ),
+  ].filter(({ phones }) => !known.has(String(phones)) && known.add(String(phones)));
   const { fits, anything } = await compareSayings(
     samples,
     [...ways, ...others.map(({ phones }) => phones)].map((phones) => [phones]),
@@ -62,3 +67,9 @@ function soundAt(form: WordForm, place: number): number {
   let end = 0;
   return form.findIndex(({ phones }) => (end += phones.length) > place);
 }
+
+const firstDifference = (form: WordForm, other: WordForm) =>
+  Math.max(
+    0,
+    form.findIndex(({ name }, i) => name !== other[i]?.name),
+  );
