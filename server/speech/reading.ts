@@ -4,7 +4,7 @@ import { assess, type AssessmentSettings } from './assessment';
 import type { Hearing } from './hearing';
 import { SAMPLE_RATE } from './samples';
 import { findVoice } from './voiceActivity';
-import { findForms, findTwins, phonesOf } from './wordForms';
+import { findForms, findTwins, phonesOf, withoutTwins } from './wordForms';
 
 export interface ReadingTask extends AssessmentSettings {
   referenceText: string;
@@ -25,10 +25,10 @@ export async function assessReading(
   const voice = findVoice(sound);
   if (voice.voicedMs === 0) return null;
   const texts = referenceText.match(WORD) ?? [];
-  const forms = await findForms(texts, language);
+  const twins = texts.length === 1 ? await findTwins(texts[0]!, language) : [];
+  const forms = (await findForms(texts, language)).map((word) => withoutTwins(word, twins));
   const ways = forms.map((word) => word.map(phonesOf));
   const spoken = sound.subarray(Math.max(0, voice.from - MARGIN), voice.to + MARGIN);
-  const twins = texts.length === 1 ? await findTwins(texts[0]!, language) : [];
   const [heard, judgement] = await Promise.all([
     hearing.hearReading(
       spoken,

@@ -59,6 +59,8 @@ const PAIRS = CONTRASTS.flatMap(([, , list]) =>
 export interface Twin {
   word: string;
   form: WordForm;
+  /** Not only one way among others. */
+  isUsual: boolean;
 }
 
 /** The words that the pronunciation training has the learner tell from this one. */
@@ -67,5 +69,13 @@ export async function findTwins(word: string, language: string): Promise<Twin[]>
     one === word ? [other] : other === word ? [one] : [],
   );
   const forms = await findForms(words, language);
-  return words.map((twin, i) => ({ word: twin, form: forms[i]![0]! }));
+  return words.flatMap((twin, i) =>
+    forms[i]!.map((form, way) => ({ word: twin, form, isUsual: way === 0 })),
+  );
+}
+
+/** "pot" may sound like "port", but not where the two are to be told apart. */
+export function withoutTwins(forms: readonly WordForm[], twins: readonly Twin[]): WordForm[] {
+  const taken = twins.filter(({ isUsual }) => isUsual).map(({ form }) => String(phonesOf(form)));
+  return forms.filter((form, way) => way === 0 || !taken.includes(String(phonesOf(form))));
 }
