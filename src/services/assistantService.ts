@@ -3,26 +3,18 @@ import {
   type AssistantMessage,
   type AssistantMetadata,
   checkReply,
-  getErrorMessage,
   syncToServer,
 } from '@/api';
 import { getRecentMessages, saveMessages } from '@/database/assistantMessages';
 import { createLog } from '@/log';
 
+import { createLogged } from './createLogged';
+
 export { clearMessages as clearLocalData } from '@/database/assistantMessages';
 
 const TAG = 'AssistantService';
-const log = createLog(TAG);
+const logged = createLogged(createLog(TAG));
 export const PAGE_SIZE = 20;
-
-async function logged<T>(failure: string, request: () => Promise<T>): Promise<T> {
-  try {
-    return await request();
-  } catch (error) {
-    log.error(failure, getErrorMessage(error));
-    throw error;
-  }
-}
 
 /** The copy on this device is made in the background. */
 function cache(messages: readonly AssistantMessage[]): void {

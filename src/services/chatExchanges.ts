@@ -2,24 +2,15 @@ import {
   apiClient,
   checkReply,
   type CreateChatRequest,
-  getErrorMessage,
   type PrepareChatRequest,
   type RequestMetadata,
 } from '@/api';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 
-const log = createLog('ConversationService');
+import { createLogged } from './createLogged';
 
-/** The caller decides what the user hears of a failure. */
-async function logged<T>(failure: string, request: () => Promise<T>): Promise<T> {
-  try {
-    return await request();
-  } catch (error) {
-    log.error(failure, getErrorMessage(error));
-    throw error;
-  }
-}
+const logged = createLogged(createLog('ConversationService'));
 
 export const sendChatMessage = (sessionId: string, userId: UserId, text: string) =>
   logged('发送消息失败:', async () =>

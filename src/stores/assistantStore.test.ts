@@ -1,30 +1,17 @@
-import { createServer, type RunningServer } from '../../server/createServer';
-import { connectTestApi, signInTestUser } from '../../test/signedInApi';
+import { serveUser } from '../../test/serveUser';
 import { waitUntil } from '../../test/waitUntil';
 
 import { apiClient, ENDPOINTS } from '@/api';
 import { getMessageCount, getRecentMessages } from '@/database/assistantMessages';
-import { createTestDatabase } from '@/database/testing/createTestDatabase';
-import type { UserId } from '@/ids';
 
 import { createAssistantStore } from './assistantStore';
 
-let server: RunningServer;
-let userId: UserId;
+const served = serveUser();
 let store: ReturnType<typeof createAssistantStore>;
 
-beforeAll(async () => {
-  server = await createServer();
-});
-afterAll(() => server.close());
 beforeEach(async () => {
-  for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockReturnValue();
-  await connectTestApi(server);
-  await createTestDatabase();
-  userId = await signInTestUser(server);
-  store = createAssistantStore(userId);
+  store = createAssistantStore(served.userId);
 });
-afterEach(() => jest.restoreAllMocks());
 
 const state = () => store.getState();
 const ids = () => state().messages.map(({ id }) => id);
@@ -42,8 +29,8 @@ test('shows what the device holds first, then page after page, nothing twice', a
   await state().loadMoreMessages();
   expect([ids().length, new Set(ids()).size, state().hasMore]).toEqual([26, 26, false]);
 
-  const restarted = createAssistantStore(userId);
-  server.faults.add({ path: ENDPOINTS.ASSISTANT_MESSAGES, kind: 'cut' });
+  const restarted = createAssistantStore(served.userId);
+  served.server.faults.add({ path: ENDPOINTS.ASSISTANT_MESSAGES, kind: 'cut' });
   await restarted.getState().loadMessages(true);
   expect(restarted.getState().messages).toEqual(await getRecentMessages());
   expect(restarted.getState().messages).toHaveLength(20);
@@ -55,7 +42,7 @@ test.each([
 ])('a page that lands %s neither loses nor doubles what is said', async (_, latePath) => {
   await say(1);
   await state().loadMessages();
-  server.faults.add({ path: latePath, kind: 'late', ms: 50 });
+  served.server.faults.add({ path: latePath, kind: 'late', ms: 50 });
   const answer = state().sendMessage('How am I doing?');
   expect(await state().sendMessage('Hello?')).toBeNull();
   await Promise.all([state().loadMessages(true), answer]);
@@ -71,7 +58,7 @@ test.each([
 });
 
 test('a message that fails is taken back; quick actions speak for the learner', async () => {
-  server.faults.add({ path: ENDPOINTS.ASSISTANT_CHAT, kind: 'unsuccessful', error: 'Busy' });
+  served.server.faults.add({ path: ENDPOINTS.ASSISTANT_CHAT, kind: 'unsuccessful', error: 'Busy' });
   await expect(state().sendMessage('Hi')).rejects.toThrow('Busy');
   expect(state()).toMatchObject({ messages: [], isSending: false });
   await state().sendQuickAction('toString');

@@ -1,39 +1,26 @@
-import { createServer, type RunningServer } from '../../server/createServer';
-import { connectTestApi, signInTestUser } from '../../test/signedInApi';
+import { serveUser } from '../../test/serveUser';
 import { waitUntil } from '../../test/waitUntil';
 
 import { ENDPOINTS } from '@/api';
 import * as storage from '@/database/companionThreads';
-import { createTestDatabase } from '@/database/testing/createTestDatabase';
-import type { UserId } from '@/ids';
 
 import { createCompanionStore } from './companionStore';
 
 const THREADS = ENDPOINTS.COMPANION_MEM0_THREADS;
-let server: RunningServer;
-let userId: UserId;
+const served = serveUser();
 let store: ReturnType<typeof createCompanionStore>;
 
-beforeAll(async () => {
-  server = await createServer();
-});
-afterAll(() => server.close());
 beforeEach(async () => {
-  for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockReturnValue();
-  await connectTestApi(server);
-  await createTestDatabase();
-  userId = await signInTestUser(server);
-  store = createCompanionStore(userId);
+  store = createCompanionStore(served.userId);
 });
-afterEach(() => jest.restoreAllMocks());
 
 const state = () => store.getState();
 const texts = () => state().messages.map(({ text }) => text);
 const senders = () => state().messages.map(({ sender }) => sender);
-const requests = () => server.requests.list(THREADS).length;
+const requests = () => served.server.requests.list(THREADS).length;
 
 async function readThread(characterId: string) {
-  const threads = await storage.getThreads(userId);
+  const threads = await storage.getThreads(served.userId);
   const thread = threads.find((one) => one.characterId === characterId)!;
   return { thread, messages: await storage.getMessages(thread.id) };
 }
@@ -52,7 +39,7 @@ test('a character speaks first, and its chat reopens as it was, whatever the clo
 
   const before = texts();
   const asked = requests();
-  const restarted = createCompanionStore(userId);
+  const restarted = createCompanionStore(served.userId);
   await restarted.getState().initThread('mia');
   expect(restarted.getState().messages.map(({ text }) => text)).toEqual(before);
   expect(restarted.getState().isNewThread).toBe(false);
@@ -61,7 +48,7 @@ test('a character speaks first, and its chat reopens as it was, whatever the clo
 
 test('an answer stays with its character when the learner has gone on to another', async () => {
   await state().initThread('mia');
-  server.faults.add({ path: `${THREADS}/mia/messages`, kind: 'late', ms: 60 });
+  served.server.faults.add({ path: `${THREADS}/mia/messages`, kind: 'late', ms: 60 });
   const answer = state().sendMessage('mia', 'What is your hobby?');
   await state().initThread('alex');
   const alex = texts();
@@ -76,7 +63,7 @@ test('an answer stays with its character when the learner has gone on to another
 
 test('an answer that comes while its chat is opened again stands there once', async () => {
   await state().initThread('mia');
-  server.faults.add({ path: `${THREADS}/mia/messages`, kind: 'late', ms: 20 });
+  served.server.faults.add({ path: `${THREADS}/mia/messages`, kind: 'late', ms: 20 });
   const answer = state().sendMessage('mia', 'Tell me a story.');
   while (!(await Promise.race([answer.then(() => true), new Promise(setImmediate)])))
     await state().initThread('mia');
@@ -87,7 +74,7 @@ test('an answer that comes while its chat is opened again stands there once', as
 test('a new chat begins empty, even with an answer on its way, and the old thread goes on', async () => {
   await state().initThread('emma');
   const { id } = state().activeThread!;
-  server.faults.add({ path: `${THREADS}/emma/messages`, kind: 'late', ms: 60 });
+  served.server.faults.add({ path: `${THREADS}/emma/messages`, kind: 'late', ms: 60 });
   const answer = state().sendMessage('emma', 'I have a cat called Momo.');
   await state().clearHistory('emma');
   expect(state()).toMatchObject({ messages: [], isTyping: false, isNewThread: false });
@@ -97,27 +84,27 @@ test('a new chat begins empty, even with an answer on its way, and the old threa
   await state().initThread('emma');
   expect(state()).toMatchObject({ isNewThread: true, activeThread: { id } });
   await isStored('emma', 1);
-  server.faults.add({ path: `${THREADS}/emma`, kind: 'status', status: 403 });
+  served.server.faults.add({ path: `${THREADS}/emma`, kind: 'status', status: 403 });
   await expect(state().clearHistory('emma')).rejects.toThrow();
   expect(texts()).toHaveLength(1);
 });
 
 test('what the server says first is kept, whatever id it gives the thread now', async () => {
-  await storage.getOrCreateThread('older-id', userId, 'mike', 'memory');
+  await storage.getOrCreateThread('older-id', served.userId, 'mike', 'memory');
   await state().initThread('mike');
   expect(state().activeThread!.id).toBe('older-id');
   expect((await readThread('mike')).messages.map(({ text }) => text)).toEqual(texts());
 });
 
 test('without a connection the chat tells that it failed, and a failed message stays', async () => {
-  server.faults.add({ path: THREADS, kind: 'cut' });
+  served.server.faults.add({ path: THREADS, kind: 'cut' });
   await state().initThread('jack');
   expect(state()).toMatchObject({ threadStatus: 'failed', activeThread: null });
   expect(await state().sendMessage('jack', 'Hello?')).toBeNull();
   expect(texts()).toEqual([]);
 
   await state().initThread('jack');
-  server.faults.add({ path: `${THREADS}/jack/messages`, kind: 'unsuccessful' });
+  served.server.faults.add({ path: `${THREADS}/jack/messages`, kind: 'unsuccessful' });
   expect(await state().sendMessage('jack', 'Hello?')).toBeNull();
   expect(state()).toMatchObject({ sendingStatus: 'error', isTyping: false });
   expect(texts().at(-1)).toBe('Hello?');

@@ -1,29 +1,17 @@
-import { createServer, type RunningServer } from '../../server/createServer';
-import { connectTestApi, signInTestUser } from '../../test/signedInApi';
+import { serveUser } from '../../test/serveUser';
 import { waitUntil } from '../../test/waitUntil';
 
 import { apiClient, ENDPOINTS } from '@/api';
 import { addMessages, createSession, getMessages, getSessionList } from '@/database/conversations';
-import { createTestDatabase } from '@/database/testing/createTestDatabase';
-import type { UserId } from '@/ids';
 import type { ChatMessage } from '@/navigation/records';
 
 import { createMessageStore } from './messageStore';
 
-let server: RunningServer;
-let userId: UserId;
+const served = serveUser();
 let chat: string;
 let store: ReturnType<typeof createMessageStore>;
 
-beforeAll(async () => {
-  server = await createServer();
-});
-afterAll(() => server.close());
 beforeEach(async () => {
-  for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockReturnValue();
-  await connectTestApi(server);
-  await createTestDatabase();
-  userId = await signInTestUser(server);
   const setup = {
     scenario: 'Ordering coffee',
     ai_role: 'Barista',
@@ -34,14 +22,14 @@ beforeEach(async () => {
   } as const;
   const created = await apiClient.createChatSession({
     ...setup,
-    user_id: userId,
+    user_id: served.userId,
     session_title: 'Coffee',
     prepared_system_prompt: '',
   });
   chat = created.session_id;
   await createSession({
     sessionId: chat,
-    userId,
+    userId: served.userId,
     scenario: setup.scenario,
     aiRole: setup.ai_role,
     difficultyLevel: setup.difficulty_level,
@@ -52,13 +40,12 @@ beforeEach(async () => {
     voiceName: null,
     predefinedScenarioId: null,
   });
-  store = createMessageStore(userId);
+  store = createMessageStore(served.userId);
   store.getState().initSession(chat, []);
 });
 afterEach(async () => {
   await waitUntil(isTranslated);
   store.getState().disposeAll();
-  jest.restoreAllMocks();
 });
 
 const isTranslated = async () =>
@@ -67,12 +54,12 @@ const isTranslated = async () =>
   );
 const SEND = () => `${ENDPOINTS.CHAT_SESSIONS}/${chat}/messages`;
 const send = (text: string, onAnswer?: (message: ChatMessage) => void) =>
-  store.getState().sendMessage(chat, userId, text, undefined, onAnswer);
+  store.getState().sendMessage(chat, served.userId, text, undefined, onAnswer);
 const shown = () => store.getState().getMessages(chat);
 const senders = () => shown().map(({ sender }) => sender);
 
 test('each answer stands behind its own question, on the screen and after a restart', async () => {
-  server.faults.add({ path: SEND(), kind: 'late', ms: 60 });
+  served.server.faults.add({ path: SEND(), kind: 'late', ms: 60 });
   const onAnswer = jest.fn();
   const slow = send('  I would like a coffee, please. ', onAnswer);
   const quick = send('And how much is the cake?');
@@ -91,11 +78,11 @@ test('each answer stands behind its own question, on the screen and after a rest
   const stored = await getMessages(chat);
   expect(new Set(stored.map(({ id }) => id))).toEqual(new Set(shown().map(({ id }) => id)));
   expect(stored.find(({ id }) => id === shown()[0]!.id)!.score).toBe(shown()[0]!.score);
-  expect((await getSessionList(userId))[0]!.lastMessage).toBe(stored.at(-1)!.text);
+  expect((await getSessionList(served.userId))[0]!.lastMessage).toBe(stored.at(-1)!.text);
 });
 
 test('an answer reaches a chat that was closed or opened anew meanwhile', async () => {
-  server.faults.add({ path: SEND(), kind: 'late', ms: 40, times: 2 });
+  served.server.faults.add({ path: SEND(), kind: 'late', ms: 40, times: 2 });
   const first = send('Hello!');
   await waitUntil(async () => (await getMessages(chat)).length === 1);
   const reopened = (await getMessages(chat)).map(
@@ -127,7 +114,7 @@ test.each([
   ['a refusal', { kind: 'status', status: 400, error: 'Too rude' } as const, 'Too rude'],
   ['a refusal in an ordinary reply', { kind: 'unsuccessful', error: 'No' } as const, 'No'],
 ])('%s leaves the message in the list and says why', async (_, fault, error) => {
-  server.faults.add({ path: SEND(), ...fault });
+  served.server.faults.add({ path: SEND(), ...fault });
   await send('Listen!');
   expect(store.getState().sessions[chat]).toMatchObject({
     sendingStatus: 'error',
@@ -151,8 +138,8 @@ test('a reopened chat gets its missing translations, three at a time and each on
     translation: i === 0 ? '早上好！' : null,
   }));
   await addMessages(answers);
-  server.faults.add({ path: ENDPOINTS.CHAT_TRANSLATE, kind: 'late', ms: 50, times: 3 });
-  const asked = () => server.requests.list(ENDPOINTS.CHAT_TRANSLATE).length;
+  served.server.faults.add({ path: ENDPOINTS.CHAT_TRANSLATE, kind: 'late', ms: 50, times: 3 });
+  const asked = () => served.server.requests.list(ENDPOINTS.CHAT_TRANSLATE).length;
   const before = asked();
   const { initSession, prefetchTranslation, waitForTranslation } = store.getState();
   initSession(
