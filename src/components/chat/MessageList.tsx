@@ -37,6 +37,27 @@ export interface MessageListProps {
   learnedWords?: readonly LearnedWordRef[];
 }
 
+interface Row {
+  key: string;
+  message: ChatMessage;
+  previous?: ChatMessage;
+}
+
+/**
+ * The newest first. A row is known by its message's time: the id changes when the server has named the
+ * message, and a row drawn anew would flicker and close its cards.
+ */
+function toRows(messages: readonly ChatMessage[]): Row[] {
+  const keys = new Set<string>();
+  const rows = messages.map((message, i): Row => {
+    let key = `${message.sender} ${message.timestamp.getTime()}`;
+    while (keys.has(key)) key += '+';
+    keys.add(key);
+    return { key, message, previous: messages[i - 1] };
+  });
+  return rows.reverse();
+}
+
 /**
  * The messages of a chat. It opens at its end and stays there as messages come, unless the learner
  * reads further up; a message of the learner's own always brings it back.
@@ -45,7 +66,7 @@ export function MessageList(props: MessageListProps) {
   const { messages, isTyping = false, voiceAvatar, shouldShowTimeSeparator } = props;
   const { t } = useI18n();
   const { theme } = useTheme();
-  const list = useRef<FlatList<ChatMessage>>(null);
+  const list = useRef<FlatList<Row>>(null);
   const scrollToEnd = ({ animated = true } = {}) =>
     list.current?.scrollToOffset({ offset: 0, animated });
   useImperativeHandle(props.scrollViewRef, () => ({ scrollToEnd }));
@@ -61,16 +82,16 @@ export function MessageList(props: MessageListProps) {
     <FlatList
       ref={list}
       inverted
-      data={[...messages].reverse()}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item: message, index }) => {
+      data={toRows(messages)}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item: { message, previous } }) => {
         const isUser = message.sender === 'user';
         const isSpoken = !isUser && props.streamingTTSCurrentMessageId === message.id;
         return (
           <MessageRow
             message={message}
             timeText={
-              shouldShowTimeSeparator(message, messages[messages.length - index - 2])
+              shouldShowTimeSeparator(message, previous)
                 ? formatMessageTime(message.timestamp, t)
                 : null
             }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Text } from 'react-native';
 
 import { connectScreenSessions, renderScreen } from '../../../test/screens';
 
@@ -92,6 +93,27 @@ test('a spoken message opens its tips, and its words when it is held', async () 
   fireEvent.press(await screen.findByText('转文字'));
   await screen.findByText('I has a cat.');
   expect(screen.queryByText('转文字')).toBeNull();
+});
+
+test('a message keeps its open cards when the server names it', () => {
+  function Sent() {
+    const [id, setId] = useState('temp_1');
+    return (
+      <>
+        <Text onPress={() => setId('spoken')}>arrive</Text>
+        <MessageList
+          messages={[HELLO, { ...SPOKEN, id }]}
+          user={null}
+          shouldShowTimeSeparator={() => false}
+          onTranslationUpdate={jest.fn()}
+        />
+      </>
+    );
+  }
+  renderScreen(<Sent />);
+  fireEvent.press(screen.getByRole('button', { name: '学习建议' }));
+  fireEvent.press(screen.getByText('arrive'));
+  screen.getByText('has → have');
 });
 
 test('only a text can be sent', () => {
