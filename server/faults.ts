@@ -1,8 +1,10 @@
+import type { LoggedRequest } from './requestLog';
+
 /**
  * What can go wrong with a request, each for one path:
  * - late: answered `ms` later than usual
  * - stalled: never answered; the connection stays open
- * - cut: the connection is closed before anything is done
+ * - cut: the connection is closed before anything is done, at once or after `ms`
  * - lostReply: done as usual, then the connection is closed instead of the reply
  * - expiredToken: 401, as if the access token had run out
  * - status: refused with `status` (429, 500, 400 …), `error` and `errorCode`
@@ -16,7 +18,7 @@
 export type FaultKind =
   | { kind: 'late'; ms: number }
   | { kind: 'stalled' }
-  | { kind: 'cut' }
+  | { kind: 'cut'; ms?: number }
   | { kind: 'lostReply' }
   | { kind: 'expiredToken' }
   | { kind: 'status'; status: number; error?: string; errorCode?: string }
@@ -58,6 +60,8 @@ export type Fault = FaultKind & {
 };
 
 export class Faults {
+  /** Requests that are kept waiting now. */
+  readonly held = new Set<LoggedRequest>();
   private faults: { fault: Fault; skipped: number; struck: number }[] = [];
 
   add(fault: Fault): void {

@@ -31,7 +31,7 @@ export async function measureSecondDevice(): Promise<Figure> {
       };
     }
     const referenceMs = await time(() => readPages(user), 5);
-    const device = await Phone.create('second', server.url, loadApp);
+    const device = await Phone.create('second', server, loadApp);
     await device.start();
     const measuredMs = await time(async () => {
       await device.signIn({ name: 'learner', phone, id: user.id });

@@ -51,10 +51,19 @@ export function createRequestHandler(
     const { path, method, userId } = entry;
     const owner = userId ?? server.accounts.ownerOfRefreshToken(body.fields.raw.refreshToken);
     const fault = server.faults.next(REQUEST_FAULTS, { path, method, userId: owner });
+    if (fault?.kind === 'cut' && fault.ms) await hold(request, entry, fault.ms);
     if (fault?.kind === 'cut' || fault?.kind === 'stalled') return fault.kind;
     const instead = fault && (await strike(fault));
     const usual = instead ?? (await reply(request, entry, body).catch(toReply(server, entry)));
     return fault?.kind === 'lostReply' ? 'cut' : usual;
+  };
+
+  const hold = async (request: IncomingMessage, entry: LoggedRequest, ms: number) => {
+    const { held } = server.faults;
+    held.add(entry);
+    request.socket.once('close', () => held.delete(entry)); // the sender has given up
+    await new Promise((resolve) => setTimeout(resolve, ms));
+    held.delete(entry);
   };
 
   const control = async (request: IncomingMessage, entry: LoggedRequest): Promise<Reply> => {

@@ -46,9 +46,9 @@ export class Household {
       };
     }
     const phones = [
-      await Phone.create('first', server.url, loadApp),
-      await Phone.create('second', server.url, loadApp),
-      await Phone.create('third', server.url, loadApp),
+      await Phone.create('first', server, loadApp),
+      await Phone.create('second', server, loadApp),
+      await Phone.create('third', server, loadApp),
     ] as const;
     for (const phone of phones) await phone.start();
     return new Household(clock, server, learners, phones);

@@ -1,3 +1,5 @@
+import type { RunningServer } from '../../server/createServer';
+
 import { singleflight } from '@/async';
 import type { UserId } from '@/ids';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
@@ -43,17 +45,17 @@ export class Phone {
   private constructor(
     readonly name: string,
     private readonly storage: Storage,
-    private readonly serverUrl: string,
+    private readonly server: RunningServer,
     private readonly loadApp: LoadApp,
   ) {}
 
-  static async create(name: string, serverUrl: string, loadApp: LoadApp): Promise<Phone> {
+  static async create(name: string, server: RunningServer, loadApp: LoadApp): Promise<Phone> {
     const storage = {
       databases: await createMemoryDatabases(),
       keyValue: createMemoryKeyValue(),
       secureStore: createMemoryKeyValue(),
     };
-    return new Phone(name, storage, serverUrl, loadApp);
+    return new Phone(name, storage, server, loadApp);
   }
 
   /** Opens the application; whoever was signed in still is. */
@@ -70,9 +72,9 @@ export class Phone {
     app.setDatabaseHost({ ...device, wordsAsset: null });
     app.connectApi({
       secureStore: device.secureStore,
-      appVersion: '1.0.0',
+      appVersion: this.name, // by which the server's log tells the phones apart
       toPlayable: async (uri) => uri,
-      baseUrl: this.serverUrl,
+      baseUrl: this.server.url,
     });
     const appState = createFakeAppState();
     app.connectSync({ ...device, appState });
@@ -157,7 +159,15 @@ export class Phone {
     return (
       this.isRestarting ||
       this.running.size > 0 ||
-      this.managers.some(({ state }) => state.isInitializing || state.isPushing)
+      (this.managers.some(({ state }) => state.isInitializing || state.isPushing) &&
+        !this.isKeptWaiting())
+    );
+  }
+
+  /** The synchronisation asks one thing after the other, so nothing else of it goes on meanwhile. */
+  private isKeptWaiting(): boolean {
+    return [...this.server.faults.held].some(
+      ({ headers }) => headers['x-app-version'] === this.name,
     );
   }
 

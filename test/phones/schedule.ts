@@ -10,6 +10,8 @@ import type { Journal, WordList } from './Journal';
 import type { App, Phone } from './Phone';
 
 const HOUR_MS = 3_600_000;
+/** After which a request that nobody answers is given up. */
+export const LONGEST_HANG_MS = 60_000;
 
 interface Action {
   name: string;
@@ -183,6 +185,19 @@ export function createSchedule(
     await phone.restart();
   }
 
+  function addHang(): void {
+    // Whoever speaks to a companion waits for the answer and does nothing else.
+    const path = oneOf([...DELIVERIES, ...EXCHANGES.filter((address) => !address.endsWith('*'))]);
+    const fault = {
+      path,
+      kind: 'cut' as const,
+      ms: 1 + below(LONGEST_HANG_MS),
+      times: 1 + below(3),
+    };
+    tell(`fault: ${JSON.stringify(fault)}`);
+    server.faults.add(fault);
+  }
+
   function addFault(): void {
     const isDelivery = below(2) === 0;
     const fault = {
@@ -223,6 +238,7 @@ export function createSchedule(
     { weight: 4, happen: setClock },
     { weight: 20, happen: () => household.wait(1000 * (1 + below(30))) },
     { weight: 10, happen: addFault },
+    { weight: 3, happen: addHang },
     { weight: 12, happen: interrupt },
     { weight: 4, happen: restart },
     { weight: 3, happen: signOut },

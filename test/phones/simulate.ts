@@ -2,7 +2,7 @@ import { compareWithServer, countUnsent, createRequestCheck } from './checks';
 import { Household } from './Household';
 import { Journal } from './Journal';
 import type { Account, LoadApp, Phone } from './Phone';
-import { createSchedule } from './schedule';
+import { createSchedule, LONGEST_HANG_MS } from './schedule';
 
 const STEPS = 80;
 /** Long enough for all tries of an entry. */
@@ -54,7 +54,7 @@ export async function simulate(seed: number, loadApp: LoadApp): Promise<Outcome>
       phone.cancelInterruption();
       phone.setOnline(true);
     }
-    await household.settle();
+    await household.wait(LONGEST_HANG_MS);
     await forEachPhoneAndLearner(async (phone, learner) => {
       for (let session = 0; session < MOST_SESSIONS; session++) {
         await openSession(phone, learner);
