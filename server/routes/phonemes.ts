@@ -2,9 +2,10 @@ import { ENDPOINTS } from '@/api/endpoints';
 
 import { nextChangeTime, pullPage } from '../changes';
 import type { Fields } from '../http/fields';
-import { ok } from '../http/reply';
-import { route, type Route } from '../http/route';
+import { bytes, notFound, ok } from '../http/reply';
+import { openRoute, route, type Route } from '../http/route';
 import { type KeptRecord, phonemeProgress } from '../learning';
+import { FOLDER, getFile } from '../phonemes/recordings';
 
 /** The phoneme table that the application brings along. There is no newer one to send. */
 const VERSION = 1;
@@ -17,8 +18,20 @@ function holdsMore(sent: Fields, known: KeptRecord | undefined): boolean {
   return (differences.find((difference) => difference !== 0) ?? 0) > 0;
 }
 
+async function sendSound(path: string) {
+  const sound = await getFile(path);
+  if (!sound) throw notFound('Sound');
+  return bytes(sound, 'audio/mpeg', { 'cache-control': 'public, max-age=86400' });
+}
+
 export const phonemeRoutes: readonly Route[] = [
   route('GET', ENDPOINTS.PHONEMES, () => ok({ version: VERSION })),
+  openRoute('GET', `${FOLDER}/:name`, ({ params }) => sendSound(`${FOLDER}/${params.name}`)),
+  openRoute('GET', `${FOLDER}/words/:name`, ({ params }) =>
+    sendSound(`${FOLDER}/words/${params.name}`),
+  ),
+  // What it counts comes with the day's numbers.
+  route('POST', ENDPOINTS.PHONEME_PRACTICE_DONE, () => ok()),
   route('POST', ENDPOINTS.PHONEME_PROGRESS_PUSH, (call) => {
     const known = call.server.store.ofUser(call.userId, phonemeProgress);
     for (const phoneme of call.body.list('progress')) {

@@ -15,9 +15,14 @@ export interface Voice {
   speed: number;
 }
 
+/** Who speaks British English; their voices differ clearly. */
+export type BritishSpeaker = 'woman' | 'man';
+
+const BRITISH_VOICES = { woman: 'en-gb-x-rp+f3', man: 'en-gb-x-rp' };
+const BRITISH_PITCH = 50;
 const CHINESE_PITCH = { slt: 70, rms: 35, awb: 45 };
 const CHINESE_RATE = 165; // words a minute
-const CHINESE_HZ = 22050;
+const ESPEAK_HZ = 22050;
 const MP3_KBITS = 48;
 
 // Under the GPL, so it stays a tool of development: nothing of the application may import it.
@@ -37,6 +42,14 @@ export const engine = {
   /** Speaks sounds given in ARPAbet instead of a text. */
   speakPhones: (phones: readonly string[], voice: Voice): Promise<Int16Array> =>
     speakEnglish(['-p', ['pau', ...phones, 'pau'].join(' ')], voice),
+
+  /** Speaks sounds in the synthesiser's own notation. */
+  speakBritish: (phonemes: string, speaker: BritishSpeaker, wordsPerMinute: number) =>
+    runEspeak(`[[${phonemes}]]`, {
+      voice: BRITISH_VOICES[speaker],
+      rate: wordsPerMinute,
+      pitch: BRITISH_PITCH,
+    }),
 
   async encodeMp3(samples: Int16Array): Promise<Uint8Array> {
     const encoder = await (mp3 ??= createMp3Encoder());
@@ -67,14 +80,21 @@ async function speakEnglish(what: readonly string[], { speaker, size, pitch, spe
   return size === 1 ? sound : resample(sound, SAMPLE_RATE * size);
 }
 
-async function speakChinese(text: string, { speaker, size, pitch, speed }: Voice) {
+const speakChinese = (text: string, { speaker, size, pitch, speed }: Voice) =>
+  runEspeak(text, {
+    voice: 'cmn',
+    rate: Math.round(CHINESE_RATE * speed),
+    pitch: Math.round(CHINESE_PITCH[speaker] * size * pitch),
+  });
+
+async function runEspeak(text: string, setup: { voice: string; rate: number; pitch: number }) {
   const synthesiser = await (espeak ??= loadEspeak());
-  if (synthesiser.set_voice('cmn') !== 0) throw new Error('There is no Mandarin voice');
-  synthesiser.set_rate(Math.round(CHINESE_RATE * speed));
-  synthesiser.set_pitch(Math.round(CHINESE_PITCH[speaker] * size * pitch));
+  if (synthesiser.set_voice(setup.voice) !== 0) throw new Error(`No voice ${setup.voice}`);
+  synthesiser.set_rate(setup.rate);
+  synthesiser.set_pitch(setup.pitch);
   const parts: Int16Array[] = [];
   synthesiser.synthesize(text, (part) => {
     if (part?.length) parts.push(part);
   });
-  return resample(join(parts), CHINESE_HZ);
+  return resample(join(parts), ESPEAK_HZ);
 }

@@ -55,6 +55,7 @@ const call =
 export const engineThread = {
   speak: call('speak'),
   speakPhones: call('speakPhones'),
+  speakBritish: call('speakBritish'),
   encodeMp3: call('encodeMp3'),
   transcribe: call('transcribe'),
 } as Engine;

@@ -61,21 +61,28 @@ export function fromWav(file: Buffer): Int16Array | null {
 }
 
 const FILTER_REACH = 16;
+const FILTER_STEPS = 512; // for every sample
 
-/** Brings sound to 16 kHz with a windowed sinc, which keeps higher tones from folding back. */
+/** One half of a windowed sinc; the other mirrors it. */
+const createFilter = (cut: number) =>
+  Float64Array.from({ length: FILTER_REACH * FILTER_STEPS + 1 }, (_, i) => {
+    const angle = (Math.PI * i) / FILTER_STEPS;
+    const sinc = i === 0 ? cut : Math.sin(angle * cut) / angle;
+    return sinc * (0.5 + 0.5 * Math.cos(angle / FILTER_REACH));
+  });
+
+/** Brings sound to 16 kHz with a filter that keeps higher tones from folding back. */
 export function resample(samples: Int16Array, fromRate: number): Int16Array {
   const step = fromRate / SAMPLE_RATE;
-  const cut = 0.95 / Math.max(1, step);
+  const filter = createFilter(0.95 / Math.max(1, step));
   const result = new Int16Array(samples.length / step);
   for (let i = 0; i < result.length; i++) {
     const centre = i * step;
+    const first = Math.max(0, Math.ceil(centre - FILTER_REACH));
+    const end = Math.min(samples.length, centre + FILTER_REACH);
     let sum = 0;
-    for (let k = Math.ceil(centre - FILTER_REACH); k < centre + FILTER_REACH; k++) {
-      const offset = k - centre;
-      const sinc = offset === 0 ? cut : Math.sin(Math.PI * offset * cut) / (Math.PI * offset);
-      const window = 0.5 + 0.5 * Math.cos((Math.PI * offset) / FILTER_REACH);
-      sum += (samples[k] ?? 0) * sinc * window;
-    }
+    for (let k = first; k < end; k++)
+      sum += samples[k]! * filter[Math.round(Math.abs(k - centre) * FILTER_STEPS)]!;
     result[i] = Math.max(-32768, Math.min(32767, Math.round(sum)));
   }
   return result;
