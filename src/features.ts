@@ -8,7 +8,9 @@ import { exercises } from '@/features/exercises';
 import { goals } from '@/features/goals';
 import { grammar } from '@/features/grammar';
 import { learning } from '@/features/learning';
+import { levels } from '@/features/levels';
 import { reading } from '@/features/reading';
+import { roots } from '@/features/roots';
 import { stories } from '@/features/stories';
 import { words } from '@/features/words';
 
@@ -21,6 +23,8 @@ export const FEATURES: readonly Feature[] = [
   exercises,
   exams,
   learning,
+  levels,
+  roots,
   stories,
   conversation,
   companions,

@@ -2,7 +2,7 @@ import type { UserId } from '@/ids';
 
 import type { Achievement } from './achievement';
 import { ENDPOINTS } from './endpoints';
-import type { ApiResponse, Http } from './http';
+import { type ApiResponse, type Http, IN_BACKGROUND } from './http';
 import { buildQuery, pathOf } from './paths';
 
 export interface UserLevel {
@@ -67,7 +67,8 @@ export const engagementMethods = (http: Http) => ({
   getUserLevel: () => http.get<ApiResponse<UserLevel>>(ENDPOINTS.ACHIEVEMENT_LEVEL),
   getAchievements: () => http.get<ApiResponse<Achievement[]>>(ENDPOINTS.ACHIEVEMENT_LIST),
   /** The award comes back as the reply's `achievementEvent`. */
-  addXP: (action: XpAction) => http.post<unknown>(ENDPOINTS.ACHIEVEMENT_XP, { action }),
+  addXP: (action: XpAction) =>
+    http.post<unknown>(ENDPOINTS.ACHIEVEMENT_XP, { action }, IN_BACKGROUND),
   checkAchievements: () => http.post<ApiResponse>(ENDPOINTS.ACHIEVEMENT_CHECK),
   getUnreadNotifications: () =>
     http.get<ApiResponse<AchievementNotification[]>>(ENDPOINTS.ACHIEVEMENT_NOTIFICATIONS),

@@ -154,7 +154,7 @@ export const wordMethods = (http: Http) => ({
     http.get<ApiResponse>(ENDPOINTS.WORDS_LEARN, { params: { tag, limit } }),
   getWordDetail: (wordId: WordId) => http.get<ApiResponse>(pathOf(ENDPOINTS.WORDS_DETAIL, wordId)),
   getWordDetailsBatch: (ids: readonly WordId[]) =>
-    http.post<ApiResponse<WordDetails[]>>(ENDPOINTS.WORDS_DETAILS_BATCH, { ids }),
+    http.post<ApiResponse<WordDetails[]>>(ENDPOINTS.WORDS_DETAILS_BATCH, { ids }, IN_BACKGROUND),
   getWordTags: () => http.get<ApiResponse>(ENDPOINTS.WORDS_TAGS),
   getTodayWords: (tag: string, limit = 10) =>
     http.get<ApiResponse>(ENDPOINTS.WORDS_TODAY, { params: { tag, limit } }),

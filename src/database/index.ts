@@ -25,6 +25,7 @@ export {
   buildRootIndex,
   cacheWordDetails,
   clearAllDifficultWords,
+  countRootProgress,
   deleteVocabularyTestResult,
   ensureWordDetails,
   generateLevelsForTag,
@@ -112,6 +113,7 @@ export {
   removeFavorite,
   resetLearningSessionWords,
   rowToLocalProgress,
+  refreshWordDetails,
   rowToLocalWord,
   saveSentenceChallenge,
   saveUserLevelProgress,
@@ -158,7 +160,7 @@ export type { LearnedWordWithExamples, RecentLearnedWord } from './wordEncounter
 export type { RootEntry, RootWord } from './rootIndex';
 export type { SentenceChallengeRecord } from './sentenceChallenges';
 export type { UserLevelProgress } from './levelProgress';
-export type { UserRootProgress } from './rootProgress';
+export type { RootCounts, UserRootProgress } from './rootProgress';
 export type { WordLevel } from './levels';
 export type { LearningSelection } from './learningSession';
 export type { LearnSortMode } from './unlearnedWords';

@@ -3,7 +3,7 @@ import { safeJsonParse } from '@/safeJsonParse';
 
 import { readCount, readFirst, readRows, runWrite } from './query';
 import type { WordWithProgress } from './records';
-import { ensureWordDetails, getFullWords } from './wordDetails';
+import { getFullWords, refreshWordDetails } from './wordDetails';
 import { getWordProgressBatch } from './wordProgress';
 
 const WORDS_PER_LEVEL = 10;
@@ -108,7 +108,7 @@ export async function getWordsByIds(
   userId: UserId,
 ): Promise<WordWithProgress[]> {
   if (wordIds.length === 0) return [];
-  await ensureWordDetails(wordIds);
+  await refreshWordDetails(wordIds);
   const [words, progress] = await Promise.all([
     getFullWords(wordIds),
     getWordProgressBatch(userId, wordIds),

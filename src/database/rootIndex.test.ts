@@ -8,7 +8,7 @@ import {
   getRootWords,
   searchRoots,
 } from './rootIndex';
-import { getUserRootProgressList, updateUserRootProgress } from './rootProgress';
+import { countRootProgress, getUserRootProgressList, updateUserRootProgress } from './rootProgress';
 import {
   addTestWords,
   createTestDatabase,
@@ -84,7 +84,11 @@ test('lights a root when all of its words are learned, and puts it out again', a
     learnedCount: 3,
     isLit: false,
   });
+  expect(await getUserRootProgressList(USER)).toHaveLength(1);
   await learn('spectator', 'learned');
+  // Known without a look at the root itself.
+  const counted = (await countRootProgress(USER)).get(spect!.id);
+  expect(counted).toEqual({ learnedCount: 4, isLit: true });
   await updateUserRootProgress(USER, spect!.id);
   const lit = [expect.objectContaining({ ...counts, learnedCount: 4, isLit: true })];
   expect(await getUserRootProgressList(USER)).toEqual(lit);

@@ -16,6 +16,29 @@ export interface UserRootProgress {
   updatedAt: number;
 }
 
+export type RootCounts = Pick<UserRootProgress, 'learnedCount' | 'isLit'>;
+
+/** How far the user is with every root of a library, or of all words, by the root's id. Stores nothing. */
+export async function countRootProgress(
+  userId: UserId,
+  tag?: string,
+): Promise<Map<string, RootCounts>> {
+  const rows = await readRows<{ id: string; learnedCount: number; totalCount: number }>(
+    `SELECT r.id, r.word_count AS totalCount, COUNT(p.id) AS learnedCount
+     FROM root_index r, json_each(r.word_ids) w
+     LEFT JOIN word_progress p ON p.user_id = ? AND p.word_id = w.value
+       AND p.status IN ('learned', 'mastered')
+     WHERE r.tag IS ? GROUP BY r.id`,
+    [userId, tag || null],
+  );
+  return new Map(
+    rows.map(({ id, learnedCount, totalCount }) => [
+      id,
+      { learnedCount, isLit: learnedCount >= totalCount },
+    ]),
+  );
+}
+
 export async function getUserRootProgressList(userId: UserId): Promise<UserRootProgress[]> {
   const rows = await readRows<Omit<UserRootProgress, 'isLit'> & { isLit: 0 | 1 }>(
     `SELECT id, user_id AS userId, root_id AS rootId, learned_count AS learnedCount,
@@ -26,21 +49,26 @@ export async function getUserRootProgressList(userId: UserId): Promise<UserRootP
   return rows.map((row) => ({ ...row, isLit: row.isLit === 1 }));
 }
 
-/** Counts the root's learned words anew. The result has no id: the stored one isn't read back. */
+/**
+ * Counts the root's learned words anew. The result has no id: the stored one isn't read back. `wasLit` is what
+ * was stored before.
+ */
 export function updateUserRootProgress(
   userId: UserId,
   rootId: string,
-): Promise<UserRootProgress | null> {
+): Promise<(UserRootProgress & { wasLit: boolean }) | null> {
   return runWriteTransaction(async (execute) => {
-    const { rows } = await execute<{ totalCount: number; learnedCount: number }>(
+    const { rows } = await execute<{ totalCount: number; learnedCount: number; wasLit: 0 | 1 }>(
       `SELECT word_count AS totalCount,
+         EXISTS (SELECT 1 FROM user_root_progress
+           WHERE user_id = ? AND root_id = root_index.id AND is_lit = 1) AS wasLit,
          (SELECT COUNT(*) FROM word_progress WHERE user_id = ? AND status IN ('learned', 'mastered')
             AND word_id IN (SELECT value FROM json_each(word_ids))) AS learnedCount
        FROM root_index WHERE id = ?`,
-      [userId, rootId],
+      [userId, userId, rootId],
     );
-    const [counts] = rows;
-    if (!counts) return null;
+    if (!rows[0]) return null;
+    const { wasLit, ...counts } = rows[0];
     const isLit = counts.learnedCount >= counts.totalCount;
     const updatedAt = Date.now();
     await execute(
@@ -59,7 +87,7 @@ export function updateUserRootProgress(
         updatedAt,
       ],
     );
-    return { id: '', userId, rootId, ...counts, isLit, updatedAt };
+    return { id: '', userId, rootId, ...counts, isLit, updatedAt, wasLit: wasLit === 1 };
   });
 }
 

@@ -82,6 +82,7 @@ export {
   ensureWordDetails,
   getCachedWordDetails,
   getFullWords,
+  refreshWordDetails,
 } from './wordDetails';
 export {
   generateLevelsForTag,
@@ -107,6 +108,7 @@ export {
   searchRoots,
 } from './rootIndex';
 export {
+  countRootProgress,
   getUserRootProgressList,
   updateAllRootProgress,
   updateUserRootProgress,

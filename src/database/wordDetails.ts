@@ -1,4 +1,5 @@
 import { apiClient, type WordDetails } from '@/api';
+import { wait } from '@/async';
 import type { WordId } from '@/ids';
 import { createLog } from '@/log';
 
@@ -11,6 +12,7 @@ const log = createLog('WordDetailCache');
 
 const FRESH_MS = 24 * 60 * 60 * 1000;
 const BATCH_SIZE = 50;
+const PATIENCE_MS = 1500;
 
 /** A row of the cache; a value that is null leaves the dictionary's own. */
 export type WordDetailsRow = { word_id: WordId; cached_at: number } & Record<
@@ -37,6 +39,13 @@ export async function ensureWordDetails(wordIds: readonly WordId[]): Promise<voi
     log.warn('API 请求失败，使用离线降级:', error instanceof Error ? error.message : error);
   }
 }
+
+/**
+ * For whoever shows the words next: a slow server keeps nobody waiting, and what comes later is there the next
+ * time. The dictionary on the device has all that a card or a question needs.
+ */
+export const refreshWordDetails = (wordIds: readonly WordId[]): Promise<void> =>
+  Promise.race([ensureWordDetails(wordIds).catch(() => {}), wait(PATIENCE_MS)]);
 
 export async function cacheWordDetails(items: readonly WordDetails[]): Promise<void> {
   if (items.length === 0) return;

@@ -85,7 +85,8 @@ export type AppScreens = {
   AssistantChat: undefined;
   LevelSummary: { tag: string; levelIndex: number; result: LevelResult; isBoss?: boolean };
   LevelLearn: { tag: string; levelIndex: number; wordIds?: WordId[] };
-  LevelMap: { tag: string };
+  /** Without a library: the one that the learner has chosen. */
+  LevelMap: { tag?: string } | undefined;
   RootMap: { tag?: string } | undefined;
   RootDetail: { rootId: Id };
   SentenceChallenge: { wordId?: WordId; word?: string; meaningCn?: string } | undefined;
@@ -178,7 +179,7 @@ export const OPENS_WITHOUT_PARAMS: { [Name in ScreenName]: NeedsNoParams<Name> }
   AssistantChat: true,
   LevelSummary: false,
   LevelLearn: false,
-  LevelMap: false,
+  LevelMap: true,
   RootMap: true,
   RootDetail: false,
   SentenceChallenge: true,

@@ -15,6 +15,10 @@ interface ConfettiEffectProps {
   particleCount?: number;
   /** Milliseconds of the fall. */
   duration?: number;
+  /** Up to so many milliseconds more, different for each particle. */
+  spread?: number;
+  /** Milliseconds from one particle to the next; left out, all start within a moment. */
+  stagger?: number;
 }
 
 interface Particle {
@@ -26,25 +30,30 @@ interface Particle {
   endY: number;
   turns: number;
   delay: number;
+  duration: number;
 }
 
 const between = (low: number, high: number) => low + Math.random() * (high - low);
 
-const createParticles = (
-  colors: readonly string[],
-  count: number,
-  width: number,
-  height: number,
-): Particle[] =>
-  Array.from({ length: colors.length ? count : 0 }, (_, index) => ({
-    color: colors[index % colors.length]!,
+interface Fall {
+  colors: readonly string[];
+  particleCount: number;
+  duration: number;
+  spread: number;
+  stagger?: number;
+}
+
+const createParticles = (fall: Fall, width: number, height: number): Particle[] =>
+  Array.from({ length: fall.particleCount }, (_, index) => ({
+    color: fall.colors[index % fall.colors.length]!,
     size: between(6, 12),
     startX: between(0, width),
     startY: between(-60, -20),
     drift: between(-50, 50),
     endY: height + 50,
     turns: between(360, 1080),
-    delay: between(0, 300),
+    delay: fall.stagger === undefined ? between(0, 300) : index * fall.stagger,
+    duration: fall.duration + between(0, fall.spread),
   }));
 
 /** Coloured particles falling over the whole window; it takes no touches. */
@@ -53,31 +62,33 @@ export function ConfettiEffect({
   colors,
   particleCount = 20,
   duration = 2000,
+  spread = 0,
+  stagger,
 }: ConfettiEffectProps) {
   const { width, height } = useWindowSize();
   if (!visible || colors.length === 0) return null;
+  const fall = { colors, particleCount, duration, spread, stagger };
   return (
-    <Fall
+    <Particles
       key={`${colors.join()} ${particleCount} ${width} ${height}`}
-      create={() => createParticles(colors, particleCount, width, height)}
-      duration={duration}
+      create={() => createParticles(fall, width, height)}
     />
   );
 }
 
-function Fall({ create, duration }: { create: () => Particle[]; duration: number }) {
+function Particles({ create }: { create: () => Particle[] }) {
   const [particles] = useState(create);
   return (
     <View style={[StyleSheet.absoluteFill, styles.clip]} pointerEvents="none" aria-hidden>
       {particles.map((particle, index) => (
-        <FallingParticle key={index} particle={particle} duration={duration} />
+        <FallingParticle key={index} particle={particle} />
       ))}
     </View>
   );
 }
 
-function FallingParticle({ particle, duration }: { particle: Particle; duration: number }) {
-  const { color, size, startX, startY, drift, endY, turns, delay } = particle;
+function FallingParticle({ particle }: { particle: Particle }) {
+  const { color, size, startX, startY, drift, endY, turns, delay, duration } = particle;
   const progress = useSharedValue(0);
   const opacity = useSharedValue(1);
   const hasStarted = useRef(false);

@@ -55,6 +55,7 @@ export const words: SameKeys<typeof zh.words> = {
   recognize: 'Recognize',
   understand: 'Understand',
   apply: 'Apply',
+  resultNotSaved: 'This result could not be saved',
   weakWords: 'Weak words',
   aiSentenceChallenge: 'AI Sentence Challenge',
   nextLevelPreview: 'Next level preview',

@@ -52,6 +52,7 @@ export const words = {
   recognize: '认识',
   understand: '理解',
   apply: '运用',
+  resultNotSaved: '这次的成绩没有保存下来',
   weakWords: '薄弱词汇',
   aiSentenceChallenge: 'AI 造句挑战',
   nextLevelPreview: '下一关预览',

@@ -5,6 +5,7 @@ export {
   generateReviewSessionQuestions,
   generateStage2Questions,
   generateStage3Questions,
+  generateWordTasks,
   type PracticeCategory,
 } from './questionSets';
 export {

@@ -78,20 +78,40 @@ const SENTENCE_KINDS: readonly Generator[] = [
   generateListenRepeat,
 ];
 
+/** They need neither voice nor ear, and so no connection. */
+const WRITTEN_KINDS: readonly Generator[] = [generateTranslation, generateSentenceShuffle];
+
 /** Whole sentences, about the words answered wrongly before when there are any. */
 export async function generateStage3Questions(
   words: readonly QuizWord[],
   wrongWordIds: readonly WordId[] = [],
+  isOffline = false,
 ): Promise<QuizQuestion[]> {
+  const kinds = isOffline ? WRITTEN_KINDS : SENTENCE_KINDS;
   const focus = wrongWordIds.length ? words.filter(({ id }) => wrongWordIds.includes(id)) : words;
   const pool = focus.length >= STAGE_3_FEWEST ? focus : [...focus, ...words];
   const source = shuffleArray(pool).slice(0, STAGE_3_WORDS);
-  const questions = await askEach(source, (word) => firstOf(word, drawOne(SENTENCE_KINDS)!));
+  const questions = await askEach(source, (word) => firstOf(word, drawOne(kinds)!));
   for (const word of source) {
     if (questions.length >= STAGE_3_FEWEST) break;
     questions.push(...(await firstOf(word, generateSentenceShuffle, generateTranslation)));
   }
   return questions;
+}
+
+/** The spelling or the sound of single words, those answered wrongly before first. */
+export function generateWordTasks(
+  words: readonly QuizWord[],
+  wrongWordIds: readonly WordId[],
+  isOffline = false,
+): Promise<QuizQuestion[]> {
+  const wasWrong = ({ id }: QuizWord) => wrongWordIds.includes(id);
+  const ordered = [
+    ...shuffleArray(words.filter(wasWrong)),
+    ...shuffleArray(words.filter((word) => !wasWrong(word))),
+  ];
+  const kinds = isOffline ? [generateWordPuzzle] : [generateWordPuzzle, generateListenChoice];
+  return askEach(ordered.slice(0, STAGE_3_WORDS), (word) => firstOf(word, drawOne(kinds)!));
 }
 
 /** A mixed review of at most twenty words, opened by matching five of them. */

@@ -26,6 +26,8 @@ interface WordCardPagerProps {
   onSkip(word: WordWithProgress): void;
   onFavoriteChange(wordId: WordId, isFavorited: boolean): void;
   onClose(): void;
+  /** Brings the next card once the learner has pressed one of the two buttons. */
+  turnsAfterChoice?: boolean;
 }
 
 /** Cards kept on each side of the current one. */
@@ -36,6 +38,7 @@ export function WordCardPager({
   words,
   initialIndex = 0,
   onIndexChange,
+  turnsAfterChoice = false,
   ...actions
 }: WordCardPagerProps) {
   const pager = useCardPager({ count: words.length, initialIndex, onIndexChange });
@@ -46,6 +49,14 @@ export function WordCardPager({
   const centre = useDeferredValue(currentIndex);
   const neighbours = useDeferredValue(NEIGHBOURS, 1);
   const reach = Math.abs(currentIndex - centre) > neighbours ? 1 : neighbours;
+  const handleKnownAnimatingChange = (isAnimating: boolean) => {
+    pager.handleKnownAnimatingChange(isAnimating);
+    if (turnsAfterChoice && !isAnimating) pager.handleNext();
+  };
+  const handlePractice = (word: WordWithProgress) => {
+    actions.onPractice(word);
+    if (turnsAfterChoice) pager.handleNext();
+  };
   const isMounted = (index: number) => Math.abs(index - centre) <= reach || index === currentIndex;
   return (
     <GestureHandlerRootView style={styles.window} onLayout={pager.handleLayout}>
@@ -58,6 +69,7 @@ export function WordCardPager({
               <Page
                 key={word.id}
                 {...actions}
+                onPractice={handlePractice}
                 word={word}
                 top={index * cardHeight}
                 theme={theme}
@@ -67,7 +79,7 @@ export function WordCardPager({
                 isFavorited={actions.favoritedIds.has(word.id)}
                 onNext={pager.handleNext}
                 onFlipChange={pager.handleFlipChange}
-                onKnownAnimatingChange={pager.handleKnownAnimatingChange}
+                onKnownAnimatingChange={handleKnownAnimatingChange}
               />
             );
           })}

@@ -123,7 +123,7 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
     handleLayout: ({ nativeEvent }: LayoutChangeEvent) => setCardHeight(nativeEvent.layout.height),
     /** For those who can't swipe. */
     handleNext() {
-      if (!isCardFlipped && !isKnownAnimating) settleOn(target.get() + 1);
+      if (!isFlippedNow.get() && !isAnimatingNow.get()) settleOn(target.get() + 1);
     },
     handleFlipChange(isFlipped: boolean) {
       isFlippedNow.set(isFlipped);

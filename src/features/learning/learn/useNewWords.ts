@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useDataLoader } from '@/components/loaders/useDataLoader';
+import { withStatus } from '@/components/words/withStatus';
 import {
   ensureWordDetails,
   getFavoritedWordIds,
   getFullWords,
   getUnlearnedWordIds,
   type LearnSortMode,
+  refreshWordDetails,
   type WordStatus,
   type WordWithProgress,
 } from '@/database';
 import type { UserId, WordId } from '@/ids';
 import { createLog } from '@/log';
 import { getUserStoreState, useUserStore } from '@/session';
-
-import { refreshDetails } from '../refreshDetails';
 
 const log = createLog('Learn');
 
@@ -90,40 +90,16 @@ export function useNewWords(tag: string, sortMode: LearnSortMode, currentIndex: 
     /** Shows on its card what has become of a word; null when it is new again. */
     showStatus: (wordId: WordId, status: WordStatus | null) =>
       setWords((before) =>
-        before.map((word) =>
-          word.id === wordId ? { ...word, progress: toProgress(userId, wordId, status) } : word,
-        ),
+        before.map((word) => (word.id === wordId ? withStatus(word, userId, status) : word)),
       ),
   };
 }
 
 async function loadCards(userId: UserId, ids: readonly WordId[]) {
-  await refreshDetails(ids);
+  await refreshWordDetails(ids);
   const [words, favorites] = await Promise.all([
     getFullWords(ids),
     getFavoritedWordIds(ids, userId),
   ]);
   return { loaded: words.map((word) => ({ ...word, progress: null })), favorites };
-}
-
-/** What the card reads of a word's progress before it is read from the database again. */
-function toProgress(
-  userId: UserId,
-  wordId: WordId,
-  status: WordStatus | null,
-): WordWithProgress['progress'] {
-  if (!status) return null;
-  const now = Date.now();
-  const isMastered = status === 'mastered';
-  return {
-    id: `${userId}_${wordId}`,
-    wordId,
-    userId,
-    status,
-    learnedAt: isMastered ? null : now,
-    masteredAt: isMastered ? now : null,
-    isSkipped: isMastered ? 1 : 0,
-    syncedAt: null,
-    updatedAt: now,
-  };
 }

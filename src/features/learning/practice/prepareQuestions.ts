@@ -7,6 +7,7 @@ import {
   getSmartDistractorWords,
   type LocalWord,
   parseLocalWord,
+  refreshWordDetails,
   type ReviewCandidate,
 } from '@/database';
 import type { WordId } from '@/ids';
@@ -15,7 +16,6 @@ import { generateMeaningChoice } from '@/services/quiz';
 import { makeSentencePractices } from '@/services/quiz/sentencePractices';
 import { shuffleArray } from '@/shuffleArray';
 
-import { refreshDetails } from '../refreshDetails';
 import {
   convertApiPracticesToQuestions,
   type PracticesByWord,
@@ -34,7 +34,7 @@ export async function prepareQuestions(
 ): Promise<{ words: LocalWord[]; questions: PracticeQuestion[] }> {
   const ids = selection.map(({ id }) => id);
   const fromServer = fetchPractices(ids);
-  await refreshDetails(ids);
+  await refreshWordDetails(ids);
   const words = await getFullWords(ids);
   const practices = convertApiPracticesToQuestions(await fromServer, selection);
   const about =

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { ProgressBar } from '@/components/quiz';
+import { Screen } from '@/components/Screen';
+import { Text } from '@/components/text';
+import { WordCardPager } from '@/components/words/cards';
+import { useI18n } from '@/i18n';
+
+import { PhaseSteps } from './PhaseSteps';
+import type { LearnPartProps } from './types';
+
+/** The level's words as cards; each one is marked to be learned or as known. */
+export function LevelCards({ learn, styles }: LearnPartProps) {
+  const { t } = useI18n();
+  const { words, processedCount } = learn;
+  return (
+    <Screen
+      top={
+        <View style={[styles.top, styles.topOfCards]}>
+          <View style={styles.titleRow}>
+            <Text style={styles.title} role="heading" numberOfLines={1}>
+              {learn.title}
+            </Text>
+            <Text style={styles.position}>{`${learn.currentIndex + 1}/${words.length}`}</Text>
+            {learn.canContinue ? (
+              <Button
+                label={t('levelLearn.continue')}
+                size="small"
+                leadsOn
+                onPress={learn.handleRecognitionComplete}
+                style={styles.continue}
+              />
+            ) : null}
+          </View>
+          <PhaseSteps step={0} styles={styles} />
+          <View style={styles.progressRow}>
+            <View style={styles.bar}>
+              <ProgressBar progress={processedCount / words.length} height={6} />
+            </View>
+            <Text style={styles.count}>{`${processedCount}/${words.length}`}</Text>
+          </View>
+        </View>
+      }
+    >
+      <WordCardPager
+        words={learn.cards}
+        initialIndex={learn.currentIndex}
+        onIndexChange={learn.setCurrentIndex}
+        favoritedIds={learn.favoritedIds}
+        practiceLabel={t('levelLearn.practiceLabel')}
+        onPractice={learn.handleLearnWord}
+        onSkip={learn.handleSkipWord}
+        onFavoriteChange={learn.handleFavoriteChange}
+        onClose={learn.handleClose}
+        turnsAfterChoice
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,37 @@
+import { Button } from '@/components/Button';
+import { Screen } from '@/components/Screen';
+import { useI18n } from '@/i18n';
+import { useTheme } from '@/theme';
+
+import { LevelCards } from './LevelCards';
+import { LevelQuiz } from './LevelQuiz';
+import { createStyles } from './styles';
+import { Transition1, Transition2 } from './Transitions';
+import { useLevelLearn } from './useLevelLearn';
+
+/** One run through a level: meet its words on cards, tell their meanings, use them. */
+export function LevelLearnScreen() {
+  const { t } = useI18n();
+  const { theme } = useTheme();
+  const styles = createStyles(theme);
+  const learn = useLevelLearn();
+  const { phase, loader } = learn;
+  if (phase === 'transition1') return <Transition1 learn={learn} styles={styles} />;
+  if (phase === 'transition2') return <Transition2 learn={learn} styles={styles} />;
+  if (phase !== 'recognition') return <LevelQuiz learn={learn} phase={phase} styles={styles} />;
+  if (learn.words.length > 0) return <LevelCards learn={learn} styles={styles} />;
+  return (
+    <Screen
+      title={learn.title}
+      loader={loader}
+      empty={{
+        icon: 'search-off',
+        title: t(loader.data?.exists ? 'words.levelNoWords' : 'words.levelNotExist'),
+        isEmpty: ({ words }) => words.length === 0,
+        action: <Button label={t('levelLearn.goBack')} onPress={learn.handleClose} />,
+      }}
+    >
+      {() => null}
+    </Screen>
+  );
+}

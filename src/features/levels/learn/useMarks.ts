@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import { withStatus } from '@/components/words/withStatus';
+import type { WordWithProgress } from '@/database';
+import type { WordId } from '@/ids';
+import { createLog } from '@/log';
+import { useUserStore } from '@/session';
+
+const log = createLog('LevelLearn');
+
+type Mark = 'learned' | 'skipped';
+
+/** What the learner has decided for each word of the cards; the latest decision holds. */
+export function useMarks(words: readonly WordWithProgress[]) {
+  const userId = useUserStore((state) => state.userId);
+  const learnWord = useUserStore((state) => state.learnWord);
+  const skipWord = useUserStore((state) => state.skipWord);
+  const [marks, setMarks] = useState<ReadonlyMap<WordId, Mark>>(new Map());
+
+  const mark = (wordId: WordId, as: Mark) => setMarks((before) => new Map(before).set(wordId, as));
+  const idsOf = (wanted: Mark) => [...marks].flatMap(([id, as]) => (as === wanted ? id : []));
+
+  function showMark(word: WordWithProgress): WordWithProgress {
+    const as = marks.get(word.id);
+    if (as === 'skipped') return withStatus(word, userId, 'mastered');
+    return as && !word.progress ? withStatus(word, userId, 'learned') : word;
+  }
+
+  return {
+    /** The words with the status that their cards show now. */
+    cards: words.map(showMark),
+    learnedWordIds: idsOf('learned'),
+    skippedWordIds: idsOf('skipped'),
+    processedCount: marks.size,
+    handleLearnWord({ id }: WordWithProgress) {
+      mark(id, 'learned');
+      learnWord(id).catch((error: unknown) => log.error('标记学习失败:', error));
+    },
+    handleSkipWord({ id }: WordWithProgress) {
+      mark(id, 'skipped');
+      skipWord(id).catch((error: unknown) => log.error('标记跳过失败:', error));
+    },
+  };
+}

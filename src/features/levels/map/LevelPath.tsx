@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+import { useTheme } from '@/theme';
+
+import type { Chapter, LevelNode } from './levelNodes';
+import { LevelStop, type Way } from './LevelStop';
+import { findRow, getRowLayout, type LevelRow, type PathRow, toRows } from './pathRows';
+import type { MapStyles } from './styles';
+
+function getWay({ nodes, isReversed, leadsDown }: LevelRow, place: number): Way | null {
+  if (place < nodes.length - 1) return isReversed ? 'left' : 'right';
+  return leadsDown ? 'down' : null;
+}
+
+interface LevelPathProps {
+  chapters: readonly Chapter[];
+  /** The list begins with this level in view. */
+  nextLevelIndex: number;
+  libraryColor: string;
+  onLevelPress(node: LevelNode): void;
+  styles: MapStyles;
+}
+
+/** Chapters of levels, five in a row. Rows have fixed heights, so that a path of any length opens at once. */
+export function LevelPath({ chapters, styles, ...path }: LevelPathProps) {
+  const { t } = useI18n();
+  const { theme } = useTheme();
+  const rows = toRows(chapters);
+  const [firstRow] = useState(() => findRow(rows, path.nextLevelIndex));
+
+  function renderRow(row: PathRow) {
+    if (!('nodes' in row))
+      return (
+        <View style={styles.chapter}>
+          <Icon name="book" size={20} color={path.libraryColor} />
+          <Text role="heading" style={styles.chapterTitle}>
+            {t('levelLearn.chapterTitle', { chapter: row.chapterIndex + 1 })}
+          </Text>
+        </View>
+      );
+    return (
+      <View style={[styles.row, row.isReversed && styles.reversed]}>
+        {row.nodes.map((node, place) => (
+          <LevelStop
+            key={node.level.id}
+            node={node}
+            isNext={node.level.levelIndex === path.nextLevelIndex}
+            way={getWay(row, place)}
+            libraryColor={path.libraryColor}
+            onPress={path.onLevelPress}
+            theme={theme}
+            styles={styles}
+          />
+        ))}
+      </View>
+    );
+  }
+
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => renderRow(item)}
+      getItemLayout={(_, index) => getRowLayout(rows, index)}
+      initialScrollIndex={firstRow}
+      initialNumToRender={12}
+      contentContainerStyle={styles.list}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

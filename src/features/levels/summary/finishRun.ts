@@ -1,0 +1,104 @@
+import { apiClient } from '@/api';
+import type { LocalWord, WordWithProgress } from '@/database';
+import type { UserId } from '@/ids';
+import { createLog } from '@/log';
+import type { AppScreens } from '@/navigation/screens';
+
+import {
+  BOSS_STARS,
+  calcBossXP,
+  calcStars,
+  calcXP,
+  getLevelByIndex,
+  getUserLevelProgress,
+  getWordsByIds,
+  saveUserLevelProgress,
+} from '../levelRules';
+
+const log = createLog('LevelSummary');
+
+const PREVIEW_WORDS = 3;
+
+/** What a run through a level has brought. */
+export interface RunOutcome {
+  stars: number;
+  xp: number;
+  isFirstClear: boolean;
+  isBoss: boolean;
+  /** The boss has to be beaten before the next level opens. */
+  isNextLocked: boolean;
+  weakWords: readonly WordWithProgress[];
+  nextPreviewWords: readonly Pick<LocalWord, 'word' | 'meaningCn'>[];
+  /** False when it could not be stored: then nothing has been earned yet. */
+  isSaved: boolean;
+}
+
+/** Scores a run and stores it. Never fails, but tells in `isSaved` whether it may have to be tried again. */
+export async function finishRun(
+  userId: UserId,
+  { tag, levelIndex, result, isBoss = false }: AppScreens['LevelSummary'],
+): Promise<RunOutcome> {
+  const { learnedCount, skippedCount, wrongWordIds } = result;
+  const challengeCorrect = result.stage2Correct + result.stage3Correct;
+  const challengeTotal = result.stage2Total + result.stage3Total;
+  const stars = calcStars(challengeCorrect, challengeTotal);
+  const outcome: RunOutcome = {
+    stars,
+    xp: 0,
+    isFirstClear: false,
+    isBoss,
+    isNextLocked: false,
+    weakWords: [],
+    nextPreviewWords: [],
+    isSaved: false,
+  };
+  try {
+    const [before, level] = await Promise.all([
+      getUserLevelProgress(userId, tag, levelIndex),
+      getLevelByIndex(tag, levelIndex),
+    ]);
+    outcome.isFirstClear = !before?.stars;
+    outcome.isBoss = level?.isBoss ?? isBoss;
+    outcome.isNextLocked = outcome.isBoss && Math.max(stars, before?.stars ?? 0) < BOSS_STARS;
+    outcome.xp = (outcome.isBoss ? calcBossXP : calcXP)(result, outcome.isFirstClear);
+    outcome.weakWords = await getWordsByIds(wrongWordIds, userId);
+    const now = Date.now();
+    await saveUserLevelProgress({
+      userId,
+      tag,
+      levelIndex,
+      stars,
+      flashCorrect: learnedCount,
+      flashTotal: learnedCount + skippedCount,
+      challengeCorrect,
+      challengeTotal,
+      comboMax: result.comboMax,
+      score: 0,
+      xpEarned: outcome.xp,
+      weakWordIds: wrongWordIds,
+      completedAt: now,
+      updatedAt: now,
+    });
+    outcome.isSaved = true;
+    earn(outcome.isBoss ? 'boss_complete' : 'level_complete');
+    if (stars === 3) earn('perfect_level');
+    outcome.nextPreviewWords = await readPreview(userId, tag, levelIndex + 1);
+  } catch (error) {
+    log.error('处理结果失败:', error);
+  }
+  return outcome;
+}
+
+/** The server's own account of XP; what the learner sees here doesn't wait for it. */
+const earn = (action: Parameters<typeof apiClient.addXP>[0]) =>
+  void apiClient.addXP(action).catch(() => {});
+
+async function readPreview(userId: UserId, tag: string, levelIndex: number) {
+  try {
+    const next = await getLevelByIndex(tag, levelIndex);
+    return await getWordsByIds(next?.wordIds.slice(0, PREVIEW_WORDS) ?? [], userId);
+  } catch (error) {
+    log.warn('加载下一关预览失败:', error);
+    return [];
+  }
+}

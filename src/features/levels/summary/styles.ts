@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native';
+
+import { perTheme } from '@/theme';
+
+export const createStyles = perTheme(({ colors, spacing, typography, fontScale }) =>
+  StyleSheet.create({
+    page: { paddingTop: spacing.xl, gap: spacing.md },
+    symbol: { fontSize: fontScale(48), textAlign: 'center' },
+    title: { ...typography.textStyles.h1, textAlign: 'center', color: colors.text.primary },
+    subtitle: {
+      ...typography.textStyles.body,
+      textAlign: 'center',
+      color: colors.text.secondary,
+    },
+    stars: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end', gap: 8 },
+    xpRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+    },
+    xp: { ...typography.textStyles.h3, color: colors.secondary },
+    warning: {
+      ...typography.textStyles.caption,
+      padding: spacing.spacing[3],
+      overflow: 'hidden',
+      borderRadius: spacing.borderRadius.base,
+      textAlign: 'center',
+      color: colors.error,
+      backgroundColor: `${colors.error}15`,
+    },
+    notSaved: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.md,
+      padding: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.base,
+      backgroundColor: `${colors.error}15`,
+    },
+    notSavedText: { ...typography.textStyles.caption, flex: 1, color: colors.error },
+    section: { gap: spacing.sm },
+    heading: { ...typography.textStyles.sectionTitle, color: colors.text.primary },
+    panel: {
+      paddingHorizontal: spacing.md,
+      borderRadius: spacing.borderRadius.md,
+      backgroundColor: colors.surface,
+    },
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, minHeight: 48 },
+    divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.border.medium },
+    label: { ...typography.textStyles.body, flex: 1, color: colors.text.primary },
+    value: {
+      ...typography.textStyles.body,
+      fontWeight: typography.fontWeight.semibold,
+      fontVariant: ['tabular-nums'],
+      color: colors.text.primary,
+    },
+    note: { ...typography.textStyles.caption, color: colors.text.secondary },
+    word: {
+      ...typography.textStyles.body,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.text.primary,
+    },
+    meaning: {
+      ...typography.textStyles.caption,
+      flex: 1,
+      textAlign: 'right',
+      color: colors.text.secondary,
+    },
+    buttons: { flexDirection: 'row', gap: spacing.spacing[3] },
+    button: { flex: 1, flexBasis: 0 },
+  }),
+);
+
+export type SummaryStyles = ReturnType<typeof createStyles>;
