@@ -2,6 +2,9 @@ export type { AssessmentOptions, PronunciationAssessment } from './createPronunc
 export type { AudioPlayer } from './createAudioPlayer';
 export type { StreamingTTS } from './createStreamingTTS';
 export type { TTS } from './createTTS';
+export { createAudioPlayer } from './createAudioPlayer';
+export { createPronunciationAssessment } from './createPronunciationAssessment';
+export { createTTS } from './createTTS';
 export { fetchSpeechAhead, fetchUrlAhead } from './createTTS';
 export { clearAllCache, getCacheInfo } from './cacheService';
 export type { CacheInfo } from './cacheService';

@@ -11,11 +11,12 @@ const TWO_LETTERS = [
   'aʊ',
   'ɪə',
   'eə',
+  'ʊə',
   'tʃ',
   'dʒ',
 ];
 
-const TOKEN = new RegExp(`${TWO_LETTERS.join('|')}|[^ˈ]`, 'g');
+const TOKEN = new RegExp(`(?:${TWO_LETTERS.join('|')}|[^ː/ˈˌ'ʼ\\s.()-])ː*`, 'g');
 
-/** The sounds of a transcription written without slashes; "ʃ" isn't one of /tʃɪp/. */
+/** The sounds of a transcription, with or without slashes; "ʃ" isn't one of /tʃɪp/. */
 export const toSounds = (transcription: string): string[] => transcription.match(TOKEN) ?? [];
