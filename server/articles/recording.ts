@@ -1,5 +1,5 @@
 import type { ArticleContent } from '../content/articles';
-import startTimes from '../content/articles/startTimes.json';
+import soundTimes from '../content/soundTimes.json';
 import { engineThread } from '../speech/engineThread';
 import { join, SAMPLE_RATE } from '../speech/samples';
 import { chooseVoice, speak } from '../speech/voices';
@@ -37,9 +37,9 @@ export function listPassages(article: ArticleContent, kind: RecordingKind): Pass
   });
 }
 
-/** Where the passages begin, in milliseconds, as `tools/articles` measured it. */
+/** Where the passages begin, in milliseconds, as `tools/soundTimes` measured it. */
 export const getStartTimes = ({ id }: ArticleContent, kind: RecordingKind): number[] =>
-  ((startTimes as Partial<Record<string, string>>)[`${id} ${kind}`] ?? '').split(' ').map(Number);
+  ((soundTimes as Partial<Record<string, string>>)[`${id} ${kind}`] ?? '').split(' ').map(Number);
 
 /** The passages one after the other, and the sample with which each begins. */
 export async function record(article: ArticleContent, kind: RecordingKind) {

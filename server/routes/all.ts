@@ -8,6 +8,7 @@ export { conversationRoutes } from './conversation';
 export { diaryRoutes } from './diary';
 export { dictionaryRoutes } from './dictionary';
 export { grammarRoutes } from './grammar';
+export { listeningRoutes } from './listening';
 export { phonemeRoutes } from './phonemes';
 export { pictureRoutes } from './pictures';
 export { pushSocket } from './push';

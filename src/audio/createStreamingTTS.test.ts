@@ -87,6 +87,20 @@ it('is heard from its first chunk on, and is playing until its last', async () =
   expect(mockSockets).toHaveLength(1);
 });
 
+it('is heard at the rate that was set, and ends with its last sound', async () => {
+  now().setRate(0.5);
+  const server = await speak('a');
+  server.accept();
+  server.say('started');
+  for (let i = 1; i <= 10; i++) server.speak(i, 100);
+  server.say('completed');
+  await pass(1700);
+  expect(now().isPlaying).toBe(true);
+  await pass(700);
+  expect(now().isPlaying).toBe(false);
+  expect(Math.abs(mockQueue.heard.length / 16 - 2000)).toBeLessThan(150);
+});
+
 it('plays a text from its beginning when it is asked for again before it is whole', async () => {
   const a = await speak('a');
   a.accept();

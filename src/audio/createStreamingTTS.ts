@@ -9,6 +9,7 @@ import { BYTES_PER_MS, type PcmQueue } from '@/platform/audio/types';
 import { files } from '@/platform/files/files';
 
 import { getHashedCacheFile, hasCacheFile, writeCacheFile } from './cacheService';
+import { createStretcher } from './createStretcher';
 import { startSynthesis, type Synthesis } from './synthesis';
 
 const log = createLog('StreamingTTS');
@@ -32,6 +33,8 @@ export interface StreamingTTS extends StreamingTTSState {
   /** Speaks a text from its first sound on; asked for the id that is current it stops. Never fails. */
   speak(messageId: string, text: string, voice: string): Promise<void>;
   stop(): void;
+  /** How fast it is heard from now on, 1 as it is spoken; the pitch stays. */
+  setRate(rate: number): void;
 }
 
 /** What is heard: a synthesis, or the same thing read from the cache. */
@@ -44,6 +47,8 @@ interface Item {
   played: number;
   /** Before this time it isn't over. */
   notBefore: number;
+  /** In use from the first change of the rate on: it holds back a little of the sound. */
+  stretch?: ReturnType<typeof createStretcher>;
   timer?: ReturnType<typeof setTimeout>;
 }
 
@@ -93,6 +98,7 @@ export function createStreamingTTS() {
   let isOpen = true;
   let queue: PcmQueue | null = null;
   let current: Item | null = null;
+  let rate = 1;
   /** The texts that the server is speaking, by their cache files; only one of them is heard. */
   const syntheses = new Map<string, Synthesis>();
 
@@ -100,6 +106,10 @@ export function createStreamingTTS() {
     ...SILENT,
     error: null,
     stop,
+    setRate(next) {
+      rate = next;
+      if (current) current.notBefore = 0; // reckoned with the old rate
+    },
     async speak(messageId, text, voice) {
       const isToggle = current?.messageId === messageId;
       stop();
@@ -139,6 +149,12 @@ export function createStreamingTTS() {
     syntheses.delete(file);
   }
 
+  function toHeard(item: Item, chunk: Uint8Array) {
+    const samples = pcmToFloat32(chunk);
+    if (rate !== 1) item.stretch ??= createStretcher();
+    return item.stretch ? item.stretch(samples, rate) : samples;
+  }
+
   /** Hands over what there is, as far as it is needed soon; runs again with every step and change. */
   function feed(item: Item) {
     const { sound } = item;
@@ -147,12 +163,12 @@ export function createStreamingTTS() {
     queue ??= createPcmQueue();
     const before = item.played;
     while (item.played < sound.chunks.length && queue.pendingMs() < LEAD_MS)
-      queue.enqueue(pcmToFloat32(sound.chunks[item.played++]!));
+      queue.enqueue(toHeard(item, sound.chunks[item.played++]!));
     const isWaiting = item.played < sound.chunks.length;
 
     if (isOver(sound) && store.getState().isLoading) {
       set({ isLoading: false });
-      item.notBefore = Date.now() + soundMs(sound) - END_MS;
+      item.notBefore = Date.now() + soundMs(sound) / rate - END_MS;
     }
     if (isWaiting || item.played > before) item.timer = setTimeout(() => feed(item), STEP_MS);
     else if (isOver(sound)) {

@@ -1,5 +1,6 @@
 export type { QuestionBody, QuestionType, QuizQuestion } from '@/services/quiz';
 export { AnswerFeedback } from './AnswerFeedback';
+export { AnswerInput } from './AnswerInput';
 export { AnswerOptionAnimation } from './choice/AnswerOptionAnimation';
 export { CompleteTranslationView } from './choice/CompleteTranslationView';
 export type { SessionResult } from './createQuestionRun';

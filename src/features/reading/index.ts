@@ -2,7 +2,13 @@ import { defineFeature } from '@/components/defineFeature';
 
 export const reading = defineFeature({
   load: () => import('./screens'),
-  screens: ['IntensiveReading', 'ReadingDetail', 'ReadingList'],
+  screens: [
+    'IntensiveReading',
+    'ReadingList',
+    'ReadingDetail',
+    'ListeningList',
+    'ListeningPractice',
+  ],
   waysIn: [
     {
       group: 'learn',
