@@ -10,7 +10,7 @@ import { type PlainTextKey, useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
 
 import { toExample } from '../toExample';
-import { splitHighlight } from './splitHighlight';
+import { renderHighlight } from './renderHighlight';
 import type { DetailStyles } from './styles';
 
 interface Look {
@@ -66,7 +66,7 @@ export function StructuredContent({
       {examples?.length ? (
         <Section title="learn.grammarSection.examples" styles={styles}>
           {examples.map((example, index) => (
-            <Bilingual key={index} {...toExample(example)} styles={styles} />
+            <ExampleItem key={index} {...toExample(example)} styles={styles} />
           ))}
         </Section>
       ) : null}
@@ -124,34 +124,23 @@ const UsageItem = ({ usage, number, styles }: UsageItemProps) => (
       <Text style={[styles.usageTitle, styles.fill]}>{usage.title}</Text>
     </View>
     {usage.description ? <Text style={styles.quiet}>{usage.description}</Text> : null}
-    <Bilingual en={usage.exampleEn} cn={usage.exampleCn} styles={styles} />
+    <ExampleItem en={usage.exampleEn} cn={usage.exampleCn} styles={styles} />
   </View>
 );
 
-interface BilingualProps {
+interface ExampleItemProps {
   en: string;
   cn?: string;
   highlight?: string;
   styles: DetailStyles;
 }
 
-function Bilingual({ en, cn, highlight, styles }: BilingualProps) {
-  const parts = splitHighlight(en, highlight);
-  return (
-    <View style={styles.box}>
-      {parts ? (
-        <Text style={styles.english}>
-          {parts[0]}
-          <Text style={styles.highlight}>{parts[1]}</Text>
-          {parts[2]}
-        </Text>
-      ) : (
-        <Text style={styles.english}>{en}</Text>
-      )}
-      {cn ? <Text style={styles.quiet}>{cn}</Text> : null}
-    </View>
-  );
-}
+const ExampleItem = ({ en, cn, highlight, styles }: ExampleItemProps) => (
+  <View style={styles.box}>
+    <Text style={styles.english}>{renderHighlight(en, highlight, styles.highlight)}</Text>
+    {cn ? <Text style={styles.quiet}>{cn}</Text> : null}
+  </View>
+);
 
 const ErrorItem = ({ error, styles, theme }: Look & { error: GrammarCommonError }) => (
   <View style={styles.box}>

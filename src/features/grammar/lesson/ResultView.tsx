@@ -7,12 +7,12 @@ import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
 import { createStyles } from '../run/resultStyles';
-import type { GrammarResult } from '../run/result';
+import type { GrammarLessonResult } from '../run/result';
 import { ResultCounts } from '../run/ResultCounts';
 import { Stars } from '../Stars';
 
 interface ResultViewProps {
-  result: GrammarResult;
+  result: GrammarLessonResult;
   isUnsaved: boolean;
   onRetry(): void;
   onPractice(): void;

@@ -9,7 +9,7 @@ import type { AppNavigation } from '@/navigation/types';
 import { useGrammarLesson as useLessonQuery } from '@/session/queries/grammarQueries';
 import { invalidateGrammarCache } from '@/session/queries/invalidateGrammarCache';
 
-import type { GrammarResult } from '../run/result';
+import type { GrammarLessonResult } from '../run/result';
 import { useGrammarRun } from '../run/useGrammarRun';
 import { useReport } from '../run/useReport';
 
@@ -30,15 +30,15 @@ export function useGrammarLesson() {
   const [hasStarted, setHasStarted] = useState(false);
   const [showTipsModal, setShowTipsModal] = useState(false);
 
-  const { report, isUnsaved } = useReport({
+  const { submitResult, isUnsaved } = useReport({
     logTag: 'GrammarLesson',
     pointCode,
     send: (id, { score, totalCount, correctCount, starRating }) =>
       apiClient.submitGrammarLesson(id, { score, totalCount, correctCount, starRating }),
     isMastered: ({ starRating }) => starRating >= MASTERED_FROM_STARS,
   });
-  const run = useGrammarRun(lesson.data?.questions, (result: GrammarResult) => {
-    if (pointId !== undefined) report(String(pointId), result);
+  const run = useGrammarRun(lesson.data?.questions, (result: GrammarLessonResult) => {
+    if (pointId !== undefined) submitResult(String(pointId), result);
   });
   const showsTips = isFirstTime && !hasStarted && explanation !== null;
 

@@ -6,12 +6,12 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type ThemeColors, useTheme } from '@/theme';
 
-import type { GrammarResult } from '../run/result';
+import type { GrammarPracticeResult } from '../run/result';
 import { ResultCounts } from '../run/ResultCounts';
 import { createStyles } from '../run/resultStyles';
 
 interface PracticeResultProps {
-  result: GrammarResult;
+  result: GrammarPracticeResult;
   isUnsaved: boolean;
   onRetry(): void;
   onDone(): void;

@@ -25,7 +25,7 @@ export function useGrammarPractice() {
     if (pointCode) void reload();
   }, [pointCode, reload]);
 
-  const { report, isUnsaved } = useReport({
+  const { submitResult, isUnsaved } = useReport({
     logTag: 'GrammarPractice',
     pointCode,
     send: (id, { score, totalCount, correctCount }) =>
@@ -33,7 +33,7 @@ export function useGrammarPractice() {
     isMastered: ({ score }) => score >= MASTERED_FROM_SCORE,
   });
   const run = useGrammarRun(loader.data, (result) => {
-    if (pointId !== undefined) report(String(pointId), result);
+    if (pointId !== undefined) submitResult(String(pointId), result);
   });
   return {
     ...run,

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
-import type { GrammarResult } from './result';
+import type { GrammarPracticeResult } from './result';
 import type { ResultStyles } from './resultStyles';
 
 interface ResultCountsProps {
-  result: GrammarResult;
+  result: GrammarPracticeResult;
   isUnsaved: boolean;
   styles: ResultStyles;
 }

@@ -4,7 +4,7 @@ import type { GrammarQuestion, SmartTip } from '@/api/grammar';
 import { feedbackCelebration, feedbackCorrect, feedbackWrong } from '@/components/quiz';
 
 import { checkAnswer } from './checkAnswer';
-import { type GrammarResult, toResult } from './result';
+import { type GrammarLessonResult, toResult } from './result';
 
 type Questions = readonly GrammarQuestion[];
 
@@ -22,7 +22,7 @@ export interface RunState {
   currentSmartTip: SmartTip | null;
   showSmartTip: boolean;
   /** Set when the last question is done. */
-  result: GrammarResult | null;
+  result: GrammarLessonResult | null;
 }
 
 const START: Omit<RunState, 'allQuestions' | 'attempt'> = {
@@ -104,7 +104,7 @@ export function createGrammarRun() {
       if (question && selectedAnswer && !isAnswered) judge(question, selectedAnswer);
     },
     /** Gives the result when that was the last question. Only an answered question lets go on. */
-    goNext(): GrammarResult | null {
+    goNext(): GrammarLessonResult | null {
       const { currentQuestionIdx, allQuestions, isAnswered, result } = get();
       if (!isAnswered || result) return null;
       if (currentQuestionIdx < allQuestions.length - 1) {

@@ -1,4 +1,4 @@
-export interface GrammarResult {
+export interface GrammarLessonResult {
   totalCount: number;
   correctCount: number;
   incorrectCount: number;
@@ -8,6 +8,9 @@ export interface GrammarResult {
   starRating: number;
 }
 
+/** Practice gives no stars. */
+export type GrammarPracticeResult = Omit<GrammarLessonResult, 'starRating'>;
+
 /** From the exact share of right answers: 43 of 48 are 90 points, but four stars. */
 export function calculateStarRating(ratio: number): number {
   if (ratio >= 0.9) return 5;
@@ -16,7 +19,7 @@ export function calculateStarRating(ratio: number): number {
   return ratio >= 0.4 ? 2 : 1;
 }
 
-export function toResult(answers: readonly boolean[]): GrammarResult {
+export function toResult(answers: readonly boolean[]): GrammarLessonResult {
   const totalCount = answers.length;
   const correctCount = answers.filter(Boolean).length;
   const ratio = totalCount === 0 ? 0 : correctCount / totalCount;

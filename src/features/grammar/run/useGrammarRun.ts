@@ -5,12 +5,12 @@ import type { GrammarQuestion } from '@/api/grammar';
 import { preloadQuizSounds } from '@/components/quiz';
 
 import { createGrammarRun, isJudgedAtOnce } from './createGrammarRun';
-import type { GrammarResult } from './result';
+import type { GrammarLessonResult } from './result';
 
 /** Runs the questions that the server sends; others may come at any time. */
 export function useGrammarRun(
   questions: readonly GrammarQuestion[] | undefined,
-  onFinish: (result: GrammarResult) => void,
+  onFinish: (result: GrammarLessonResult) => void,
 ) {
   const [run] = useState(createGrammarRun);
   const state = useStore(run.store);

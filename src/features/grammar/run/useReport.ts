@@ -6,13 +6,13 @@ import { createLog } from '@/log';
 import { tryGetSession, useCurrentUser } from '@/session';
 import { invalidateGrammarCache } from '@/session/queries/invalidateGrammarCache';
 
-import type { GrammarResult } from './result';
+import type { GrammarLessonResult } from './result';
 
 interface ReportOptions {
   logTag: string;
   pointCode: string;
-  send(pointId: string, result: GrammarResult): Promise<unknown>;
-  isMastered(result: GrammarResult): boolean;
+  send(pointId: string, result: GrammarLessonResult): Promise<unknown>;
+  isMastered(result: GrammarLessonResult): boolean;
 }
 
 const LONGEST_WAIT_MS = 15_000;
@@ -43,7 +43,7 @@ export function useReport({ logTag, pointCode, send, isMastered }: ReportOptions
     },
   });
   return {
-    report: (pointId: string, result: GrammarResult) =>
+    submitResult: (pointId: string, result: GrammarLessonResult) =>
       mutate({ pointId, result, session: tryGetSession() }),
     /** The last result is not on the server, and maybe never will be. */
     isUnsaved: failureCount > 0 && !isSuccess,
@@ -52,6 +52,6 @@ export function useReport({ logTag, pointCode, send, isMastered }: ReportOptions
 
 interface Report {
   pointId: string;
-  result: GrammarResult;
+  result: GrammarLessonResult;
   session: ReturnType<typeof tryGetSession>;
 }
