@@ -1,8 +1,10 @@
 import type { Feature } from '@/components/defineFeature';
+import { assistant } from '@/features/assistant';
 import { classics } from '@/features/classics';
 import { community } from '@/features/community';
 import { companions } from '@/features/companions';
 import { conversation } from '@/features/conversation';
+import { diary } from '@/features/diary';
 import { exams } from '@/features/exams';
 import { exercises } from '@/features/exercises';
 import { goals } from '@/features/goals';
@@ -27,6 +29,8 @@ export const FEATURES: readonly Feature[] = [
   roots,
   stories,
   conversation,
+  assistant,
+  diary,
   companions,
   goals,
   community,

@@ -22,3 +22,6 @@ export const CONVERSATION_STYLES = [
   { value: 'casual', iconName: 'groups' },
   { value: 'slang', iconName: 'record-voice-over' },
 ] as const;
+
+/** What a talk without a given situation bears in place of a scenario's id. */
+export const FREE_CONVERSATION_SCENARIO_ID = 'free_conversation';

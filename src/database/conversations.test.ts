@@ -11,6 +11,7 @@ import {
   getSessionList,
   getVoiceUrisBySessionIds,
   replaceMessageId,
+  saveNewSession,
   type StoredChatMessage,
   updateMessage,
 } from './conversations';
@@ -85,4 +86,18 @@ test('deleting conversations takes their messages along and counts only those th
   expect(await batchDeleteSessions([])).toBe(0);
   expect([await getSessionCount(ANNA), await getSession('coffee')]).toEqual([1, null]);
   expect(await getMessages('coffee')).toEqual([]);
+});
+
+test('a new conversation is kept with its first message, also when half of it was there', async () => {
+  const { createdAt, updatedAt, ...coffee } = (await getSession('coffee'))!;
+  await saveNewSession(coffee, message('welcome', { sender: 'ai' }));
+  expect(await getMessages('coffee')).toMatchObject([{ id: 'welcome' }]);
+  const tea = { ...coffee, sessionId: 'tea' };
+  await saveNewSession(tea, null);
+  jest.advanceTimersByTime(1000);
+  await addMessage(message('hello', { sessionId: 'tea' }));
+  expect((await getSessionList(ANNA, 1))[0]).toMatchObject({
+    sessionId: 'tea',
+    lastMessage: 'hello',
+  });
 });

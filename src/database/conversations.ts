@@ -128,12 +128,16 @@ export async function initDatabase(): Promise<void> {
   await getDatabase();
 }
 
-export async function createSession(
-  session: Omit<ChatSession, 'createdAt' | 'updatedAt'>,
+export type NewChatSession = Omit<ChatSession, 'createdAt' | 'updatedAt'>;
+
+async function insertSession(
+  execute: Execute,
+  session: NewChatSession,
+  conflict: '' | 'OR IGNORE' = '',
 ): Promise<void> {
   const time = now();
-  await runWrite(
-    `INSERT INTO sessions (session_id, user_id, scenario, ai_role, difficulty_level, english_variant,
+  await execute(
+    `INSERT ${conflict} INTO sessions (session_id, user_id, scenario, ai_role, difficulty_level, english_variant,
        conversation_style, enable_tips, voice_id, voice_name, predefined_scenario_id, created_at, updated_at)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
     [
@@ -152,6 +156,21 @@ export async function createSession(
       time,
     ],
   );
+}
+
+export async function createSession(session: NewChatSession): Promise<void> {
+  await runWriteTransaction((execute) => insertSession(execute, session));
+}
+
+/** Keeps a conversation with its first message, both or neither. It may be done again. */
+export async function saveNewSession(
+  session: NewChatSession,
+  welcome: StoredChatMessage | null,
+): Promise<void> {
+  await runWriteTransaction(async (execute) => {
+    await insertSession(execute, session, 'OR IGNORE');
+    if (welcome) await insertMessage(execute, welcome);
+  });
 }
 
 export async function getSession(sessionId: string): Promise<ChatSession | null> {

@@ -22,8 +22,14 @@ export function getCurrentRouteName(): string {
   return navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? '') : '';
 }
 
-/** Opens a screen that the server named, if there is one that needs no parameters. */
+/** Whether a screen that the server named exists and needs no parameters. */
+export const canOpenServerRoute = (name: string): boolean =>
+  Object.hasOwn(OPENS_WITHOUT_PARAMS, name) &&
+  OPENS_WITHOUT_PARAMS[name as ScreenName] &&
+  navigationRef.isReady() &&
+  navigationRef.getRootState()!.routeNames.includes(name as ScreenName);
+
+/** Opens a screen that the server named, if it can be opened. */
 export function openServerRoute(name: string): void {
-  if (Object.hasOwn(OPENS_WITHOUT_PARAMS, name) && OPENS_WITHOUT_PARAMS[name as ScreenName])
-    navigate(name as 'Main');
+  if (canOpenServerRoute(name)) navigate(name as 'Main');
 }

@@ -65,18 +65,26 @@ export interface WelcomeMessage {
   message_id: string;
   content: string;
   timestamp: string;
-  tips?: string;
+  tips?: string | null;
+}
+
+/** A message as a conversation is opened with again; its time is text. */
+export interface HistoryMessage extends Omit<
+  ChatMessage,
+  'timestamp' | 'translationData' | 'showTranscript' | '_requestId'
+> {
+  timestamp: string;
 }
 
 export interface StoredSessionInfo {
   sessionId: string;
   scenario: string;
   aiRole: string;
-  difficultyLevel: DifficultyLevel;
-  englishVariant: EnglishVariant;
-  conversationStyle: ConversationStyle;
+  difficultyLevel: string;
+  englishVariant: string;
+  conversationStyle: string;
   enableTips: boolean;
-  voiceId: string;
-  voiceName: string;
-  predefinedScenarioId: string;
+  voiceId: string | null;
+  voiceName: string | null;
+  predefinedScenarioId: string | null;
 }

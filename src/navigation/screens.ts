@@ -1,8 +1,8 @@
 import type { WordId } from '@/ids';
 
 import type {
-  ChatMessage,
   ConversationConfig,
+  HistoryMessage,
   LevelResult,
   StoredSessionInfo,
   WelcomeMessage,
@@ -22,7 +22,7 @@ export type AppScreens = {
     sessionId: string;
     config?: ConversationConfig;
     welcomeMessage?: WelcomeMessage;
-    historyMessages?: ChatMessage[];
+    historyMessages?: readonly HistoryMessage[];
     sessionInfo?: StoredSessionInfo;
   };
   CompanionChat: {

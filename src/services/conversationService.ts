@@ -12,6 +12,7 @@ export {
   getSessionCount,
   getSessionList,
   replaceMessageId,
+  saveNewSession,
   sessionExists,
   updateMessageTranslation,
 } from '@/database/conversations';

@@ -11,8 +11,12 @@ interface ChatInputProps {
   value: string;
   onChangeText(text: string): void;
   onSend?: () => void;
+  /** Something can be typed, but not sent yet. */
+  isSendDisabled?: boolean;
+  placeholder?: string;
   /** Shows the pad to hold and talk in place of the text field. */
   isVoiceMode?: boolean;
+  /** Left out where nobody can speak. */
   onToggleMode?: () => void;
   /** The `micPanHandlers` of `useVoiceInput`. */
   voicePanHandlers?: GestureResponderHandlers;
@@ -24,6 +28,8 @@ export function ChatInput({
   value,
   onChangeText,
   onSend,
+  isSendDisabled = false,
+  placeholder,
   isVoiceMode = false,
   onToggleMode,
   voicePanHandlers,
@@ -33,18 +39,21 @@ export function ChatInput({
   const { t } = useI18n();
   const styles = createStyles(theme);
   const { colors } = theme;
-  const canSend = value.trim() !== '';
+  const canSend = value.trim() !== '' && !isSendDisabled;
+  const hint = placeholder ?? t('conversation.inputPlaceholder');
   return (
     <View style={styles.bar}>
-      <Pressable
-        role="button"
-        aria-label={t(isVoiceMode ? 'conversation.typeInstead' : 'conversation.speakInstead')}
-        onPress={onToggleMode}
-        hitSlop={4}
-        style={styles.button}
-      >
-        <Icon name={isVoiceMode ? 'keyboard' : IconNames.graphicEq} />
-      </Pressable>
+      {onToggleMode ? (
+        <Pressable
+          role="button"
+          aria-label={t(isVoiceMode ? 'conversation.typeInstead' : 'conversation.speakInstead')}
+          onPress={onToggleMode}
+          hitSlop={4}
+          style={styles.button}
+        >
+          <Icon name={isVoiceMode ? 'keyboard' : IconNames.graphicEq} />
+        </Pressable>
+      ) : null}
       {isVoiceMode ? (
         <View
           {...voicePanHandlers}
@@ -64,9 +73,9 @@ export function ChatInput({
             onFocus={onFocus}
             multiline
             maxLength={500}
-            placeholder={t('conversation.inputPlaceholder')}
+            placeholder={hint}
             placeholderTextColor={colors.text.tertiary}
-            aria-label={t('conversation.inputPlaceholder')}
+            aria-label={hint}
             style={[styles.text, styles.input]}
           />
         </View>

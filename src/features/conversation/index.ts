@@ -1,6 +1,14 @@
 import { defineFeature } from '@/components/defineFeature';
 
 export const conversation = defineFeature({
+  load: () => import('./screens'),
+  screens: [
+    'ConversationList',
+    'ConversationSetup',
+    'ConversationLoading',
+    'ConversationChat',
+    'ConversationSettings',
+  ],
   waysIn: [
     {
       group: 'talk',
@@ -8,20 +16,6 @@ export const conversation = defineFeature({
       icon: 'forum',
       title: 'discover.conversationTitle',
       text: 'discover.conversationDesc',
-    },
-    {
-      group: 'talk',
-      screen: 'AssistantChat',
-      icon: 'psychology',
-      title: 'discover.assistantTitle',
-      text: 'discover.assistantDesc',
-    },
-    {
-      group: 'talk',
-      screen: 'SpeakingDiary',
-      icon: 'record-voice-over',
-      title: 'discover.diaryTitle',
-      text: 'discover.diaryDesc',
     },
   ],
 });
