@@ -11,6 +11,7 @@ import { goals } from '@/features/goals';
 import { grammar } from '@/features/grammar';
 import { learning } from '@/features/learning';
 import { levels } from '@/features/levels';
+import { profile } from '@/features/profile';
 import { reading } from '@/features/reading';
 import { roots } from '@/features/roots';
 import { stories } from '@/features/stories';
@@ -34,4 +35,5 @@ export const FEATURES: readonly Feature[] = [
   companions,
   goals,
   community,
+  profile,
 ];

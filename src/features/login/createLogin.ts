@@ -1,8 +1,7 @@
-import { config } from '@/config';
 import { createLog } from '@/log';
 import { appState } from '@/platform/appState/appState';
-import { wechat } from '@/platform/wechat/wechat';
 import { carrierNumber } from '@/services/carrierNumber';
+import { registerWechat } from '@/services/wechatConsent';
 
 import { createCarrierLogin } from './carrierLogin';
 import { createLoginStore, type LoginOwner, type LoginStep } from './loginStore';
@@ -18,7 +17,7 @@ export function createLogin({ setMethod }: Pick<LoginOwner, 'setMethod'>) {
   let returnStep: LoginStep = 'main';
 
   const carrier = createCarrierLogin({ store, isShown: () => isShown, setMethod });
-  const { handleWechatLogin, expectAnswer } = createWechatLogin({ store, setMethod });
+  const { handleWechatLogin } = createWechatLogin({ store, setMethod });
   const { retryPreLogin, handleCarrierLogin } = carrier;
 
   const setStep = (step: LoginStep) => store.setState({ step });
@@ -44,16 +43,14 @@ export function createLogin({ setMethod }: Pick<LoginOwner, 'setMethod'>) {
     /** Gives the function that ends it. */
     start(): () => void {
       isShown = true;
-      wechat.registerApp({ appid: config.wechatAppId, log: false }).catch(() => {}); // Shows at a tap.
+      registerWechat().catch(() => {}); // Shows at a tap.
       void retryPreLogin();
       const subscriptions = [
         carrierNumber.onSwitchToWechat(switchToWechat),
         carrierNumber.onSwitchToPhone(switchToPhone),
       ];
       const stopListening = appState.onChange((state) => {
-        if (state !== 'active') return;
-        void carrier.reopenPage();
-        void expectAnswer();
+        if (state === 'active') void carrier.reopenPage();
       });
       return () => {
         isShown = false;

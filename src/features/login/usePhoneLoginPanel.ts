@@ -1,16 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { isRetryableError } from '@/api';
+import { CODE_LENGTH, isPhoneNumber, useResendCountdown } from '@/components/phoneCode';
+import { useOneAtATime } from '@/components/useOneAtATime';
 import { useI18n } from '@/i18n';
 import { useAuthStore } from '@/session';
 import { toast } from '@/stores/toastStore';
 
 import { toastAuthError } from './authErrors';
 import { useLastLoginMethod } from './lastLoginMethod';
-
-const PHONE = /^1[3-9]\d{9}$/;
-const CODE_LENGTH = 6;
-const RESEND_SECONDS = 60;
 
 interface PhoneLoginOptions {
   agreed: boolean;
@@ -23,10 +21,10 @@ export function usePhoneLoginPanel({ agreed, onRequireAgreement }: PhoneLoginOpt
   const { setMethod } = useLastLoginMethod();
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
-  const [countdown, startCountdown] = useCountdown();
+  const [countdown, startCountdown] = useResendCountdown();
   const [isSending, sendOnce] = useOneAtATime();
   const [isSubmitting, submitOnce] = useOneAtATime();
-  const isPhoneValid = PHONE.test(phone);
+  const isPhoneValid = isPhoneNumber(phone);
   const isCodeComplete = code.length === CODE_LENGTH;
 
   function handleSendCode() {
@@ -72,31 +70,4 @@ export function usePhoneLoginPanel({ agreed, onRequireAgreement }: PhoneLoginOpt
     handleSendCode,
     handleSubmit,
   };
-}
-
-/** Whether an action runs, and the way to run it; the guard holds before the next drawing, too. */
-function useOneAtATime() {
-  const [isRunning, setIsRunning] = useState(false);
-  const guard = useRef(false);
-  const run = async (action: () => Promise<void>) => {
-    if (guard.current) return;
-    guard.current = true;
-    setIsRunning(true);
-    await action();
-    guard.current = false;
-    setIsRunning(false);
-  };
-  return [isRunning, run] as const;
-}
-
-/** The seconds until another code may be asked for. */
-function useCountdown() {
-  const [seconds, setSeconds] = useState(0);
-  const isRunning = seconds > 0;
-  useEffect(() => {
-    if (!isRunning) return;
-    const timer = setInterval(() => setSeconds((left) => Math.max(0, left - 1)), 1000);
-    return () => clearInterval(timer);
-  }, [isRunning]);
-  return [seconds, () => setSeconds(RESEND_SECONDS)] as const;
 }

@@ -1,13 +1,11 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import { AvatarPreview } from '@/components/AvatarPreview';
-import { Icon } from '@/components/icons/Icon';
-import { IconNames } from '@/components/icons/IconNames';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 
 import { createStyles } from './profileStyles';
-import { SettingCard } from './SettingCard';
+import { SettingButton } from './SettingButton';
 import { SETTINGS_GROUPS } from './settingsGroups';
 import { StudyReminder } from './StudyReminder';
 import { useProfile } from './useProfile';
@@ -40,28 +38,15 @@ export function ProfileScreen() {
         <View key={titleKey} style={styles.group}>
           <Text style={styles.groupTitle}>{t(titleKey)}</Text>
           {items.map(({ icon, title, subtitle, action }) => (
-            <Pressable
+            <SettingButton
               key={action}
-              role="button"
-              aria-label={t(title)}
+              icon={icon}
+              title={t(title)}
+              subtitle={subtitle && t(subtitle)}
+              theme={theme}
+              styles={styles}
               onPress={() => profile.handleSettingPress(action)}
-              style={({ pressed }) => pressed && styles.pressed}
-            >
-              <SettingCard
-                icon={icon}
-                title={t(title)}
-                subtitle={subtitle && t(subtitle)}
-                theme={theme}
-                styles={styles}
-              >
-                <Icon
-                  name={IconNames.right}
-                  size={20}
-                  color={theme.colors.text.secondary}
-                  style={styles.chevron}
-                />
-              </SettingCard>
-            </Pressable>
+            />
           ))}
         </View>
       ))}

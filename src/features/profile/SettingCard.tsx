@@ -7,22 +7,29 @@ import type { Theme } from '@/theme';
 
 import type { ProfileStyles } from './profileStyles';
 
-interface SettingCardProps {
+export interface SettingCardProps {
   icon: IconName;
+  /** Of the pictogram, in place of the theme's own. */
+  color?: string;
   title: string;
   subtitle?: string;
+  /** Stands before the title. */
+  before?: ReactNode;
   theme: Theme;
   styles: ProfileStyles;
   /** What stands at the right end. */
   children: ReactNode;
 }
 
-export function SettingCard({ icon, title, subtitle, theme, styles, children }: SettingCardProps) {
+export function SettingCard(props: SettingCardProps) {
+  const { icon, title, subtitle, before, theme, styles, children } = props;
+  const { color = theme.colors.primary } = props;
   return (
     <View style={styles.card}>
-      <View style={styles.icon}>
-        <Icon name={icon} size={24} color={theme.colors.primary} />
+      <View style={[styles.icon, { backgroundColor: `${color}12` }]}>
+        <Icon name={icon} size={24} color={color} />
       </View>
+      {before}
       <View style={styles.cardTexts}>
         <Text style={styles.cardTitle}>{title}</Text>
         {subtitle ? <Text style={styles.cardSubtitle}>{subtitle}</Text> : null}

@@ -1,1 +1,8 @@
+import { defineFeature } from '@/components/defineFeature';
+
 export { ProfileScreen } from './ProfileScreen';
+
+export const profile = defineFeature({
+  load: () => import('./screens'),
+  screens: ['AppSettings', 'AccountSecurity', 'BindPhone'],
+});

@@ -41,7 +41,6 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: spacing.borderRadius.base,
-      backgroundColor: `${colors.primary}12`,
     },
     cardTexts: { flex: 1, gap: 2 },
     cardTitle: {
@@ -51,6 +50,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
     },
     cardSubtitle: { ...typography.textStyles.small, color: colors.text.secondary },
     chevron: { alignSelf: 'flex-start', marginTop: 3 }, // Level with the title.
+    value: { fontSize: typography.fontSize.sm, color: colors.text.secondary },
     time: {
       fontSize: typography.fontSize.base,
       fontWeight: typography.fontWeight.medium,

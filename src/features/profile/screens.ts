@@ -1,0 +1,4 @@
+/** The screens behind the tab; they are fetched together, when the first one opens. */
+export { AccountSecurityScreen } from './security/AccountSecurityScreen';
+export { AppSettingsScreen } from './settings/AppSettingsScreen';
+export { BindPhoneScreen } from './security/BindPhoneScreen';
