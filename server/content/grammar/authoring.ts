@@ -135,8 +135,8 @@ export const table = (
 ): Table => ({ type: 'table_fill', question, headers: toCells(header), rows, why });
 
 /**
- * Written as in the middle of a sentence, so that no capital gives the first word away; the full stop or
- * question mark comes from the translation.
+ * Written as in the middle of a sentence, so that no capital gives the first word away; the last mark
+ * comes from the translation.
  */
 export const order = (
   sentence: string,
@@ -166,9 +166,11 @@ export interface Gap {
   options: string[];
 }
 
+const LAST_MARKS: Readonly<Record<string, string>> = { '？': '?', '！': '!' };
+
 /** The whole sentence of an ordering question. */
 export const toSentence = ({ sentence, translation }: Ordering): string =>
-  capitalize(sentence) + (translation.endsWith('？') ? '?' : '.');
+  capitalize(sentence) + (LAST_MARKS[translation.at(-1) ?? ''] ?? '.');
 
 /** The first gap of a text; those after it are closed with their right answers. */
 export function findGap(text: string): Gap | null {
