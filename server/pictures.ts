@@ -54,3 +54,9 @@ export const drawScene = (motif: Motif, hue: number): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="800" height="600" viewBox="0 0 400 300">
 <defs><linearGradient id="sky" x2="1" y2="1"><stop stop-color="hsl(${hue} 70% 66%)"/><stop offset="1" stop-color="hsl(${(hue + 40) % 360} 62% 46%)"/></linearGradient></defs>
 <rect width="400" height="300" fill="url(#sky)"/><g fill="#fff">${MOTIFS[motif]}</g></svg>`;
+
+/** Shapes of 400 × 300 before a sky of two colours. */
+export const drawPicture = ([above, below]: readonly [string, string], shapes: string): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="800" height="600" viewBox="0 0 400 300">
+<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${above}"/><stop offset="1" stop-color="${below}"/></linearGradient></defs>
+<rect width="400" height="300" fill="url(#sky)"/>${shapes}</svg>`;

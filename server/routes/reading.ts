@@ -13,19 +13,8 @@ import { ARTICLES, type ArticleContent } from '../content/articles';
 import { findWord } from '../dictionary';
 import { bytes, notFound, ok } from '../http/reply';
 import { openRoute, route, type Call, type Route } from '../http/route';
-import type { Motif } from '../pictures';
 import { slot } from '../store';
-import { scenePicture } from './pictures';
-
-const MOTIFS: Record<ArticleContent['category'], Motif> = {
-  science: 'planet',
-  culture: 'lantern',
-  travel: 'mountains',
-  food: 'bowl',
-  health: 'heart',
-  education: 'books',
-  general: 'waves',
-};
+import { articlePicture } from './pictures';
 
 const PAGE = 20;
 const TEACHER = 'taozi';
@@ -43,7 +32,7 @@ const toArticle = ({ origin }: Call, { article, publishDate }: Published): Readi
   category: article.category,
   wordCount: article.paragraphs.reduce((sum, [en]) => sum + en.split(/\s+/).length, 0),
   source: 'Quillory Daily',
-  imageUrl: scenePicture(origin, MOTIFS[article.category], (ARTICLES.indexOf(article) * 53) % 360),
+  imageUrl: articlePicture(origin, article.id),
   publishDate,
   createdAt: parseLocalDate(publishDate).toISOString(),
 });

@@ -148,4 +148,204 @@ export const ADVANCED_ARTICLES: readonly ArticleText[] = [
       ],
     ],
   },
+  {
+    id: 'the-carpenter-and-the-sea',
+    title: 'The Carpenter Who Found Longitude',
+    titleZh: '找到经度的木匠',
+    level: 'advanced',
+    category: 'science',
+    paragraphs: [
+      [
+        'For centuries, sailors knew how far north they were but could only guess how far east or west. The height of the sun gave them one half of the answer; for the other half they had little more than a rope, a sandglass and hope. In 1707 four British warships ran onto rocks that their navigators believed to be far away, and well over a thousand men drowned.',
+        '几百年来，水手们知道自己在多北的地方，却只能猜测自己在东西方向上的位置。太阳的高度给出了答案的一半；至于另一半，他们手里只有一根绳子、一个沙漏和希望。1707年，四艘英国军舰撞上了领航员以为还很远的礁石，远超一千人溺水身亡。',
+      ],
+      [
+        'In theory the solution was simple. The earth turns fifteen degrees in an hour. If you know that it is noon where you are and three o’clock in London, you are forty-five degrees west of it. All you need is a clock that still shows London time after months at sea. But pendulums are useless on a rolling ship, and heat, cold and damp upset every spring. Isaac Newton himself doubted that such a clock could be made.',
+        '理论上，办法很简单。地球每小时转十五度。如果你知道自己这里是正午，而伦敦是三点，那你就在伦敦以西四十五度。你只需要一座在海上航行几个月后仍然指着伦敦时间的钟。可是，钟摆在摇晃的船上毫无用处，冷热和潮湿又会扰乱每一根发条。连牛顿本人都怀疑这样的钟能不能造出来。',
+      ],
+      [
+        'Parliament offered a fortune to whoever could solve the problem. The man who did was no astronomer. John Harrison was a carpenter’s son who had taught himself to make clocks. He spent three decades on large and beautiful machines before he realised that the answer was small: a watch hardly bigger than a hand. On a voyage to Jamaica that began in 1761 it lost about five seconds in eighty-one days.',
+        '议会悬赏巨款，奖给能解决这个问题的人。做到的人并不是天文学家。约翰·哈里森是木匠的儿子，自学了制钟。他在又大又美的机器上花了三十年，才意识到答案其实很小：一块比手掌大不了多少的表。在1761年开始的前往牙买加的航程中，它在八十一天里只慢了大约五秒。',
+      ],
+      [
+        'The experts on the committee, who had hoped that the stars would win, called it luck and asked for more tests. It took the support of the king before Harrison, by then eighty years old, was paid most of what he had been promised. By that time sailors no longer argued about the matter. They had begun to buy watches.',
+        '委员会的专家们原本希望星星会赢。他们说这是运气，要求再做测试。直到国王出面支持，已经八十岁的哈里森才拿到了承诺给他的大部分钱。到那时，水手们已经不再争论这件事了。他们开始买表了。',
+      ],
+    ],
+  },
+  {
+    id: 'the-price-of-nothing',
+    title: 'The Strange Price of Nothing',
+    titleZh: '“零元”的奇怪价格',
+    level: 'advanced',
+    category: 'general',
+    paragraphs: [
+      [
+        'A group of researchers once set up a table with two kinds of chocolate. One was a fine truffle for fifteen cents, a bargain by any standard. The other was a small, ordinary sweet for one cent. People weighed quality against price, quite sensibly, and nearly three quarters of them chose the truffle.',
+        '几位研究者曾经摆了一张桌子，卖两种巧克力。一种是精致的松露巧克力，十五美分，怎么看都很划算。另一种是普通的小块巧克力，一美分。人们相当理智地权衡了质量和价格，将近四分之三的人选了松露巧克力。',
+      ],
+      [
+        'Then both prices were lowered by a single cent. The truffle now cost fourteen, the ordinary sweet nothing at all. The difference between them had not changed, and neither had the chocolate. Yet suddenly more than two thirds of the customers took the free one.',
+        '接着，两种巧克力都降价一美分。松露巧克力卖十四美分，普通的那种一分钱不要。两者的差价没有变，巧克力也没有变。可是忽然之间，超过三分之二的顾客拿了免费的那种。',
+      ],
+      [
+        'Zero, it appears, is not just another low price. Every purchase carries a small fear of having chosen badly, and what costs nothing seems to carry no risk. That is why we queue for half an hour to be given a pen, and why we put a third shirt in the basket in order to avoid paying for delivery.',
+        '看来，零并不只是又一个低价。每次购买都带着一点怕选错的担心，而不要钱的东西似乎没有风险。所以，我们会为了一支赠送的笔排队半小时，会为了免运费，往购物车里再放一件衬衫。',
+      ],
+      [
+        'The remedy is a question that sounds almost too plain to be useful: would I still want it if it cost one cent? If the answer is no, then the free thing is asking for something after all. It may be your time, your attention, or a place in a drawer that is already full.',
+        '对策是问自己一个简单得几乎不像有用的问题：如果它要一分钱，我还想要吗？如果答案是否定的，那么这件免费的东西终究还是在向你索取什么。也许是你的时间，也许是你的注意力，也许是早已塞满的抽屉里的一个位置。',
+      ],
+    ],
+  },
+  {
+    id: 'the-chilli-comes-to-china',
+    title: 'How the Chilli Conquered Sichuan',
+    titleZh: '辣椒怎样征服四川',
+    level: 'advanced',
+    category: 'food',
+    paragraphs: [
+      [
+        'It is hard to picture Sichuan cooking without chillies, and yet for most of its history it had none. The plant comes from the Americas. It reached the Chinese coast only in the late sixteenth century, and the first people to describe it there valued it for its looks. In 1591 a writer on the pleasures of life praised its white flowers and its red fruit, which looked, he noted, like the worn tip of a writing brush. It was something to put on a windowsill.',
+        '很难想象没有辣椒的川菜，然而在历史上的大部分时间里，川菜恰恰没有辣椒。这种植物来自美洲，十六世纪末才到达中国沿海，而最早描写它的人看重的是它的样子。1591年，一位写生活情趣的作家称赞它白色的花和红色的果实，说那果实像用秃了的毛笔头。它是摆在窗台上的东西。',
+      ],
+      [
+        'What turned an ornament into an ingredient was not a taste for adventure but a shortage. Salt was heavy, taxed and expensive in the mountains of Guizhou. A local record from the early eighteenth century mentions that people there used chillies in its place. A little fire on the tongue made a bowl of plain grain easier to finish. From the poor kitchens of the hills the habit spread to the neighbouring provinces, and long afterwards to the restaurants of the cities.',
+        '让观赏植物变成食材的，不是冒险的口味，而是匮乏。在贵州的山区，盐又重又贵，还要交税。十八世纪初的一部地方志提到，当地人用辣椒来代替盐。舌尖上的一点火，让一碗清淡的粗粮更容易下咽。这个习惯从山里穷人的厨房传到邻近的省份，很久以后才进了城里的餐馆。',
+      ],
+      [
+        'The burning itself is a kind of misunderstanding. Nothing in the mouth is hot; a substance in the fruit merely sets off the nerves that report heat. It probably serves to keep mammals away, since their teeth would crush the seeds. Birds, which swallow the seeds whole and carry them far, feel nothing at all.',
+        '灼烧的感觉本身也是一种误会。嘴里并没有什么是烫的，只是果实里的一种物质触发了报告高温的神经。它的作用大概是赶走哺乳动物，因为它们的牙齿会把种子嚼碎。鸟类把种子整粒吞下，带到很远的地方，却什么也感觉不到。',
+      ],
+      [
+        'The plan has failed magnificently. One mammal decided that it liked the warning, and it has since carried the chilli farther than any bird.',
+        '这个计划彻底失败了。有一种哺乳动物认定自己喜欢这种警告，从此，它把辣椒带到了比任何鸟都更远的地方。',
+      ],
+    ],
+  },
+  {
+    id: 'the-doctor-who-counted',
+    title: 'The Doctor Who Counted',
+    titleZh: '会数数的医生',
+    level: 'advanced',
+    category: 'health',
+    paragraphs: [
+      [
+        'In the 1840s the general hospital of Vienna had two maternity clinics, and pregnant women begged not to be sent to the first. There, in a bad year, about one mother in ten died of fever; in the second it was far fewer. The two wards shared the same building, the same food and the same air.',
+        '19世纪40年代，维也纳总医院有两个产科诊所，孕妇们都恳求不要被送到第一诊所。在那里，情况糟的年份，大约每十位母亲就有一位死于产褥热；在第二诊所，人数要少得多。两个病区在同一栋楼里，吃同样的食物，呼吸同样的空气。',
+      ],
+      [
+        'A young doctor called Ignaz Semmelweis could not leave this alone. He compared everything that might differ, from the position of the patients to the route that the priest took through the ward, and found nothing. Then a colleague cut his finger while examining a dead body and died of what looked like the same fever. Suddenly the difference was plain. The first clinic was run by doctors and students, who came straight from the dissecting room. The second was run by midwives, who did not.',
+        '一位名叫伊格纳茨·塞麦尔维斯的年轻医生放不下这件事。他比较了一切可能不同的地方，从产妇的姿势到神父穿过病房的路线，什么也没发现。后来，一位同事在解剖尸体时割破了手指，死于看起来一模一样的热病。差别忽然清楚了：第一诊所由医生和学生负责，他们从解剖室直接过来；第二诊所由助产士负责，她们不去解剖室。',
+      ],
+      [
+        'In 1847 he had everyone wash their hands in a solution of chlorinated lime. Within months, deaths in the first clinic fell to the level of the second. It ought to have been a triumph. Instead, many colleagues were offended by the suggestion that a gentleman’s hands could be dirty, and since nobody yet knew about germs, he could not explain why his method worked.',
+        '1847年，他让所有人用氯化石灰溶液洗手。几个月内，第一诊所的死亡率就降到了第二诊所的水平。这本该是一场胜利。然而，许多同事觉得受了冒犯：难道绅士的手会是脏的？而且当时还没有人知道细菌，他也解释不了自己的方法为什么有效。',
+      ],
+      [
+        'He died in 1865, bitter and largely ignored, only a few years before others supplied the missing explanation. His story is usually told as a lesson about hygiene. It is just as much a lesson about numbers: they had been lying in the hospital’s own books for years, waiting for somebody to be troubled by them.',
+        '他于1865年去世，满心苦涩，几乎无人理会，而仅仅几年之后，别人就补上了那个缺失的解释。他的故事通常被当作关于卫生的一课。它同样是关于数字的一课：那些数字在医院自己的记录里躺了好多年，等着有人为它们感到不安。',
+      ],
+    ],
+  },
+  {
+    id: 'the-song-only-you-can-hear',
+    title: 'The Song Only You Can Hear',
+    titleZh: '只有你听得见的歌',
+    level: 'advanced',
+    category: 'education',
+    paragraphs: [
+      [
+        'Choose a well-known song and tap its rhythm on the table with your finger. To you it will be unmistakable. Now ask a friend to name it.',
+        '选一首大家都熟悉的歌，用手指在桌上敲出它的节奏。对你来说，这再明显不过了。现在，请一位朋友说出歌名。',
+      ],
+      [
+        'A student at Stanford University tried this in 1990. The people who tapped were asked to predict how often they would be understood, and they expected about half of the songs to be recognised. Out of a hundred and twenty, the listeners named three.',
+        '1990年，斯坦福大学的一名学生做了这个试验。敲桌子的人要预测自己有多少次会被听懂，他们以为大约一半的歌会被认出来。结果在一百二十首里，听的人只说出了三首。',
+      ],
+      [
+        'The trouble is that you cannot tap a song without hearing it in your head. The melody, the words, even the drums are all there, and it seems incredible that the person opposite you receives nothing but a series of dull knocks. Knowing something makes it nearly impossible to imagine not knowing it.',
+        '问题在于，你敲一首歌时，脑子里不可能听不见它。旋律、歌词，甚至鼓声，全都在那里。你简直无法相信，对面的人收到的只是一串单调的敲击声。知道了一件事，就几乎无法想象不知道它是什么样子。',
+      ],
+      [
+        'Teachers suffer from this more than anyone, and so do the authors of manuals, the designers of forms and people who give directions in their own town. The cure is humbling but reliable. Do not ask whether you have been clear. Ask the other person to sing the song back to you.',
+        '受这种毛病之苦最深的是老师，还有写说明书的人、设计表格的人，以及在自己家乡给人指路的人。解药会让人谦卑，但很可靠：不要问自己讲清楚了没有，而要请对方把这首歌再唱给你听。',
+      ],
+    ],
+  },
+  {
+    id: 'the-church-that-took-a-walk',
+    title: 'The Church That Took a Walk',
+    titleZh: '散步的教堂',
+    level: 'advanced',
+    category: 'travel',
+    paragraphs: [
+      [
+        'Kiruna, in the far north of Sweden, exists because of the iron ore beneath it, and for the same reason it is having to leave. The deeper the miners dig, the less the ground above them can be trusted. Cracks have been creeping towards the centre for years, and so the town is moving, street by street, a few kilometres to the east.',
+        '瑞典最北部的基律纳因脚下的铁矿而存在，也因为同样的原因不得不离开。矿工挖得越深，上面的地面就越不可靠。多年来，裂缝一直在向市中心蔓延。于是，这座小城正一条街一条街地向东搬迁几公里。',
+      ],
+      [
+        'Most buildings are simply replaced. The wooden church was another matter. It had been built in 1912 in the shape of a Sami tent, and people had been married and mourned in it for more than a century. It might have been taken apart and put together again. The town decided that it should travel in one piece.',
+        '大多数建筑干脆重建。那座木教堂却是另一回事。它建于1912年，外形像萨米人的帐篷，一个多世纪以来，人们在这里结婚，也在这里哀悼。本来可以把它拆开再重新拼起来，但小城决定让它整个搬走。',
+      ],
+      [
+        'In August 2025, after a road had been widened and a bridge removed to make room, more than six hundred tonnes of church were lifted onto rows of wheels and set off at half a kilometre an hour. Thousands lined the route. The journey of five kilometres took two days, with a stop for coffee, as is only proper in Sweden.',
+        '2025年8月，在拓宽了道路、拆掉一座桥腾出空间之后，六百多吨重的教堂被抬上一排排轮子，以每小时半公里的速度出发了。成千上万的人站在路边。五公里的路走了两天，中间还停下来喝了咖啡——在瑞典，这是理所当然的。',
+      ],
+      [
+        'Not everyone was cheering. For the Sami, whose reindeer cross this land, the growing mine is a threat rather than a spectacle. And many older residents admit that the new town, however comfortable, is not the place they remember. A building can be moved. What used to surround it cannot.',
+        '并不是人人都在欢呼。对于萨米人来说，他们的驯鹿要穿过这片土地，不断扩大的矿山是威胁，而不是奇观。许多年长的居民也承认，新城再舒适，也不是他们记忆中的地方。建筑可以搬走，曾经环绕着它的一切却搬不走。',
+      ],
+    ],
+  },
+  {
+    id: 'a-language-comes-back',
+    title: 'The Language That Came Back',
+    titleZh: '回来的语言',
+    level: 'advanced',
+    category: 'culture',
+    paragraphs: [
+      [
+        'Of the roughly seven thousand languages spoken today, close to half are in danger of falling silent. Languages rarely die because their last speaker does. They die a generation earlier, at the moment when parents decide, usually out of love, that their children will be better off with another one.',
+        '今天世界上大约有七千种语言，其中将近一半面临沉寂的危险。语言很少是因为最后一个使用者去世而消亡的。它们在早一代人的时候就已经消亡了：那一刻，父母决定，往往是出于爱，让孩子说另一种语言会过得更好。',
+      ],
+      [
+        'Hawaiian had nearly reached that point. After 1896 it was shut out of the schools of the islands, and children were punished for using it. By the early 1980s, apart from one small and isolated island, there were only a few dozen young people who spoke it as their first language.',
+        '夏威夷语几乎就走到了那一步。1896年以后，它被赶出了岛上的学校，孩子们会因为说它而受罚。到20世纪80年代初，除了一座偏僻的小岛，只有几十个年轻人以它为母语。',
+      ],
+      [
+        'Then a handful of teachers and parents opened a nursery school in which nothing but Hawaiian was spoken. The grandparents came as teachers, for they were the only ones who still could. There were no textbooks, so volunteers typed out translations and glued them over the English in picture books. When the first children were ready for primary school, their parents had a law changed to let them go on in the same language.',
+        '后来，几位老师和家长开办了一所只说夏威夷语的幼儿园。祖父母们来当老师，因为只有他们还会说。没有课本，志愿者就打出译文，贴在图画书的英文上面。当第一批孩子要上小学时，家长们推动修改了法律，让他们能继续用同一种语言学习。',
+      ],
+      [
+        'Today thousands speak it, and one can study for a doctorate in Hawaiian. It is not quite the language of a century ago, for it has had to find words for computers and pizza. But that is what living languages do. Only a dead one can afford to stay the same.',
+        '如今，有几千人说夏威夷语，甚至可以用它攻读博士学位。它和一个世纪前的样子不完全相同，因为它得为电脑和比萨找到说法。不过，活着的语言就是这样。只有死去的语言，才可以一成不变。',
+      ],
+    ],
+  },
+  {
+    id: 'the-art-of-getting-lost',
+    title: 'In Defence of Getting Lost',
+    titleZh: '为迷路辩护',
+    level: 'advanced',
+    category: 'travel',
+    paragraphs: [
+      [
+        'The last time I got properly lost was in Lisbon, on the day my phone fell into the river. I had an address on a scrap of paper, no map and about twenty words of Portuguese, most of them kinds of fish.',
+        '我上一次真正迷路是在里斯本，那天我的手机掉进了河里。我只有一张写着地址的纸片，没有地图，会说的葡萄牙语大约二十个词，大部分还是鱼的名字。',
+      ],
+      [
+        'A woman hanging out her washing sent me downhill. A boy with a football sent me up again. A barber came out of his shop, scissors in hand, studied the address as though it were a poem, and walked with me for three streets while his customer waited under the towel. By the time I arrived, I knew where to buy bread, which stairs were slippery and whose dog was all noise.',
+        '一位正在晾衣服的女士让我往坡下走。一个抱着足球的男孩又让我往坡上走。一位理发师拿着剪刀走出店门，像读诗一样研究了那个地址，然后陪我走了三条街，留下他的顾客盖着毛巾等着。等我到达时，我已经知道在哪里买面包，哪段台阶会打滑，谁家的狗只会叫不会咬。',
+      ],
+      [
+        'There is some evidence that we pay a price for never being lost. People who are guided by a voice through a city tend to remember less of it than those who have had to find their own way; the part of the mind that draws maps, it seems, does not bother when somebody else is holding the pencil.',
+        '有一些证据表明，从不迷路是有代价的。由语音一路引导穿过城市的人，记住的往往比自己找路的人少。看来，头脑里负责画地图的那个部分，在别人拿着铅笔的时候是懒得动手的。',
+      ],
+      [
+        'I bought another phone, of course, and I am glad to have it when it rains. But once on every journey I switch it off, choose the wrong street on purpose, and ask the first person who looks as if they had time.',
+        '当然，我又买了一部手机，下雨时也庆幸有它。但每次旅行，我都会关掉它一次，故意选一条错误的街道，然后去问第一个看上去有时间的人。',
+      ],
+    ],
+  },
 ];

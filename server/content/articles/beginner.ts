@@ -59,8 +59,8 @@ export const BEGINNER_ARTICLES: readonly ArticleText[] = [
         '一天晚上，女儿拉着他的手说：“跟我来。”他们在公园里走了十五分钟，聊学校，聊工作，也聊月亮。',
       ],
       [
-        'Now they walk every day. It is not sport, and it costs nothing. But Mr. Lin sleeps better, and he knows the names of all his daughter’s friends.',
-        '现在他们每天都去散步。这算不上运动，也不花一分钱。可是林先生睡得更好了，还知道了女儿所有朋友的名字。',
+        'Now they walk every day. It is only a short walk, and it costs nothing. But Mr. Lin sleeps better, and he knows the names of all his daughter’s friends.',
+        '现在他们每天都去散步。路不长，也不花一分钱。可是林先生睡得更好了，还知道了女儿所有朋友的名字。',
       ],
     ],
   },
@@ -72,7 +72,7 @@ export const BEGINNER_ARTICLES: readonly ArticleText[] = [
     category: 'travel',
     paragraphs: [
       [
-        'Anan comes from Thailand. She is twenty years old and has never seen snow. This winter she studies in Harbin, in the north of China.',
+        'Anan comes from Thailand. She is twenty years old and has never seen snow. This winter she is studying in Harbin, in the north of China.',
         '阿南来自泰国。她二十岁，从来没有见过雪。今年冬天，她在中国北方的哈尔滨学习。',
       ],
       [
@@ -139,8 +139,8 @@ export const BEGINNER_ARTICLES: readonly ArticleText[] = [
         '过春节时，孩子们会收到红包，里面装着钱。钱当然好，但颜色也很重要：红色代表好运。',
       ],
       [
-        'There are a few rules. Take the envelope with both hands. Say thank you and a good wish. And do not open it in front of the person who gave it to you.',
-        '收红包有几条规矩。用双手接，说声谢谢，再说一句祝福的话。还有，不要当着送红包的人打开它。',
+        'There are a few rules. Take the envelope with both hands. Say thank you, and wish the person a happy new year. And do not open it in front of the person who gave it to you.',
+        '收红包有几条规矩。用双手接，说声谢谢，再祝对方新年快乐。还有，不要当着送红包的人打开它。',
       ],
       [
         'Today many people send red envelopes by phone. It is quick and easy. “But my grandson likes the paper ones,” says an old man. “He says they smell of New Year.”',
@@ -177,8 +177,8 @@ export const BEGINNER_ARTICLES: readonly ArticleText[] = [
     category: 'general',
     paragraphs: [
       [
-        'It often rains in this town. One day a shop owner put ten umbrellas on the wall outside. She wrote: “Take one. Bring it back when the sun shines.”',
-        '这个小镇常常下雨。一天，一位店主在门外的墙上挂了十把雨伞，写道：“拿一把吧。天晴了再还回来。”',
+        'It often rains in this town, and people often forget their umbrellas. One day a shop owner put ten old umbrellas on the wall outside. She wrote: “Take one. Bring it back when the sun shines.”',
+        '这个小镇常常下雨，人们又常常忘带伞。一天，一位店主在门外的墙上挂了十把旧雨伞，写道：“拿一把吧。天晴了再还回来。”',
       ],
       [
         'Her husband shook his head. “They will be gone in a week,” he said. And he was right. After a week, the wall was empty.',
@@ -187,6 +187,132 @@ export const BEGINNER_ARTICLES: readonly ArticleText[] = [
       [
         'Then the sun came out. The next morning there were fourteen umbrellas on the wall. Four of them were new.',
         '后来天晴了。第二天早上，墙上挂着十四把雨伞，其中四把是新的。',
+      ],
+    ],
+  },
+  {
+    id: 'why-is-the-sea-salty',
+    title: 'Why Is the Sea Salty?',
+    titleZh: '海水为什么是咸的',
+    level: 'beginner',
+    category: 'science',
+    paragraphs: [
+      [
+        'Rain is not salty. Rivers are not salty. But the sea is so salty that you cannot drink it. Where does all the salt come from?',
+        '雨水不咸，河水也不咸。可是海水咸得不能喝。这么多盐是从哪里来的呢？',
+      ],
+      [
+        'Most of it comes from rocks. Rain falls on the land and takes a tiny bit of salt out of the stones. You cannot taste it. Rivers carry it to the sea, day after day, for millions of years.',
+        '大部分来自岩石。雨落在陆地上，从石头里带走一点点盐，少得尝不出来。河流把它带进大海，日复一日，已经有几百万年了。',
+      ],
+      [
+        'Then the sun warms the sea, and some of the water goes up into the air. The salt cannot fly. It stays behind. So the water travels in a circle, but for the salt it is a journey with no way back.',
+        '接着，太阳晒热海面，一部分水升到空中。盐不会飞，它留了下来。所以，水一圈一圈地旅行，而对盐来说，这是一趟回不去的旅程。',
+      ],
+    ],
+  },
+  {
+    id: 'people-laugh-together',
+    title: 'People Laugh Together',
+    titleZh: '人们一起笑',
+    level: 'beginner',
+    category: 'health',
+    paragraphs: [
+      [
+        'Think of the last time you laughed out loud. Were you alone? Probably not. People laugh much more often when they are with others.',
+        '想一想你上次放声大笑的时候。当时你是一个人吗？大概不是。和别人在一起时，人们笑的次数多得多。',
+      ],
+      [
+        'A scientist once listened to people talking in shops and on the street. He had a surprise. Most of them did not laugh at jokes. They laughed at simple sentences like “I have to go now” or “Look, it’s Andre.”',
+        '有位科学家曾经在商店里和大街上听人们聊天。结果让他很意外：大多数人并不是因为笑话而笑，而是听到“我得走了”“瞧，是安德烈”这样普通的话就笑了。',
+      ],
+      [
+        'So a laugh does not always mean that something is funny. Often it means, “I like being here with you.” Perhaps that is why it feels so good.',
+        '所以，笑声并不总是说明有什么好笑的事。它常常是在说：“跟你在一起真好。”也许，这就是笑让人这么舒服的原因。',
+      ],
+    ],
+  },
+  {
+    id: 'the-night-market',
+    title: 'One Evening at the Night Market',
+    titleZh: '夜市的一个晚上',
+    level: 'beginner',
+    category: 'travel',
+    paragraphs: [
+      [
+        'At six o’clock the street is empty. At seven it is full of light, smoke and people. The night market is open.',
+        '六点钟，街上空空的。到了七点，这里满是灯光、烟雾和人。夜市开张了。',
+      ],
+      [
+        'Nina has only fifty yuan, so she walks slowly and looks at everything first. There are hot dumplings, cold noodles and fruit on sticks. An old man is making animals out of sugar. He draws a dragon in less than a minute.',
+        '妮娜只有五十块钱，所以她慢慢地走，先把每样东西都看一遍。有热饺子、凉面，还有串在签子上的水果。一位老人正在用糖做小动物，不到一分钟就画好了一条龙。',
+      ],
+      [
+        '“It is too beautiful to eat,” says Nina. “Then be quick,” says the old man. “The night is warm, and dragons do not live long.”',
+        '“太漂亮了，舍不得吃。”妮娜说。“那就快点吃，”老人说，“今晚天热，龙可活不长。”',
+      ],
+    ],
+  },
+  {
+    id: 'the-new-teacher',
+    title: 'The New Teacher',
+    titleZh: '新来的老师',
+    level: 'beginner',
+    category: 'education',
+    paragraphs: [
+      [
+        'Mr. Park is the new art teacher. On his first day he is more nervous than the children. He drops his pencils. He forgets his own name for a second. Everybody laughs.',
+        '朴老师是新来的美术老师。第一天上课，他比孩子们还紧张。铅笔掉了一地，有一秒钟连自己的名字都忘了。大家都笑了。',
+      ],
+      [
+        'Then he goes to the board and draws a horse. It is terrible. It looks like a table with a nose. “Who can help this poor animal?” he asks.',
+        '然后，他走到黑板前画了一匹马。画得糟透了，像一张长了鼻子的桌子。“谁能帮帮这只可怜的动物？”他问。',
+      ],
+      [
+        'Ten hands go up. One child gives the horse better legs, another gives it a long tail. After the lesson a girl stays behind. “You can draw horses,” she says. “I saw your pictures in the hall.” Mr. Park smiles. “Please don’t tell anyone.”',
+        '十只手举了起来。一个孩子给马画了更好看的腿，另一个给它画了长长的尾巴。下课后，一个女孩留了下来。“您会画马，”她说，“我在大厅里看到过您的画。”朴老师笑了：“请不要告诉别人。”',
+      ],
+    ],
+  },
+  {
+    id: 'three-kinds-of-chopsticks',
+    title: 'Three Kinds of Chopsticks',
+    titleZh: '三种筷子',
+    level: 'beginner',
+    category: 'culture',
+    paragraphs: [
+      [
+        'People in China, Japan and Korea all eat with chopsticks. But look closely, and you will see that the chopsticks are not the same.',
+        '中国、日本和韩国的人都用筷子吃饭。可是仔细看，你会发现筷子并不一样。',
+      ],
+      [
+        'Chinese chopsticks are long. Families often share big dishes in the middle of the table, so long sticks are useful. Japanese chopsticks are shorter and have thin ends. They are good for picking the bones out of fish. Korean chopsticks are often flat and made of metal.',
+        '中国的筷子比较长。一家人常常分享桌子中间的大盘菜，长筷子很方便。日本的筷子短一些，头很细，适合把鱼刺挑出来。韩国的筷子常常是扁的，用金属做成。',
+      ],
+      [
+        'One rule is the same in many homes: never stand your chopsticks up in a bowl of rice. It makes people think of a funeral. Lay them down, and enjoy your meal.',
+        '许多家庭有一条同样的规矩：不要把筷子竖着插在饭碗里，那会让人想到葬礼。把筷子放平，好好享受你的饭菜吧。',
+      ],
+    ],
+  },
+  {
+    id: 'the-lost-glove',
+    title: 'The Lost Glove',
+    titleZh: '丢失的手套',
+    level: 'beginner',
+    category: 'general',
+    paragraphs: [
+      [
+        'On Monday there was a small red glove on the street. Somebody picked it up and put it on top of a fence, so that its owner could see it.',
+        '星期一，街上有一只红色的小手套。有人把它捡起来，套在栅栏顶上，好让它的主人看见。',
+      ],
+      [
+        'Nobody came. On Tuesday it rained, and somebody put a plastic bag over the glove. On Wednesday there was a note next to it: “Are you cold? We have soup. House number 12.”',
+        '没有人来。星期二下雨了，有人给手套罩上了一个塑料袋。星期三，旁边多了一张纸条：“你冷吗？我们有汤。12号。”',
+      ],
+      [
+        'On Friday the glove was gone. In its place there was a drawing of a little girl with two red hands and a very big smile. Under it were four words: “The soup was good.”',
+        '星期五，手套不见了。那里留下了一幅画，画着一个小女孩，有两只红红的手和一个大大的笑脸。下面写着：“汤很好喝。”',
       ],
     ],
   },

@@ -190,4 +190,150 @@ export const INTERMEDIATE_ARTICLES: readonly ArticleText[] = [
       ],
     ],
   },
+  {
+    id: 'the-octopus-who-went-home',
+    title: 'The Octopus Who Went Home',
+    titleZh: '回家的章鱼',
+    level: 'intermediate',
+    category: 'science',
+    paragraphs: [
+      [
+        'One night in 2016, an octopus called Inky left the National Aquarium of New Zealand. Nobody saw him go. In the morning the staff found a gap at the top of his tank, a wet trail across the floor, and a narrow drainpipe that led to the sea.',
+        '2016年的一个夜里，一只名叫英奇的章鱼离开了新西兰国家水族馆。没有人看见它走。早上，工作人员发现鱼缸顶上有一道缝，地上有一条湿湿的痕迹，通向一根细细的排水管，而那根管子连着大海。',
+      ],
+      [
+        'How does an animal as big as a football get through a pipe as wide as a hand? An octopus has no bones. The only hard part of its body is its beak, and wherever the beak fits, the rest can follow.',
+        '一只足球那么大的动物，怎么能穿过一根只有手掌宽的管子？章鱼没有骨头。它身上唯一坚硬的部分是嘴，只要嘴能过去，其余的部分就都能跟着过去。',
+      ],
+      [
+        'Octopuses are strange in other ways, too. They have three hearts and blue blood, and most of their nerve cells are not in the head but in the arms. Each arm can taste what it touches. Some can open jars, and a few have learned to squirt water at lamps they do not like.',
+        '章鱼还有别的奇特之处。它们有三颗心脏和蓝色的血液，大部分神经细胞不在头部，而在腕足里。每条腕足都能尝出碰到的东西是什么味道。有的章鱼会开罐子，还有几只学会了朝讨厌的灯喷水。',
+      ],
+      [
+        'Inky was not unhappy, the manager said, only very curious. He had a companion called Blotchy, who could have left the same way. Blotchy stayed where he was. Somebody has to look after the house.',
+        '馆长说，英奇并不是不快乐，只是好奇心太强。它有个同伴叫布洛奇，本来也可以这样离开，却留在了原地。总得有人看家嘛。',
+      ],
+    ],
+  },
+  {
+    id: 'the-tea-bag-by-mistake',
+    title: 'A Very Useful Misunderstanding',
+    titleZh: '一场很有用的误会',
+    level: 'intermediate',
+    category: 'food',
+    paragraphs: [
+      [
+        'Around 1908, a tea merchant in New York wanted to save money. Thomas Sullivan usually sent his customers samples of tea in metal tins, but tins were expensive. So he packed the leaves in little silk bags instead.',
+        '大约1908年，纽约的一位茶商想省点钱。托马斯·沙利文平时用金属罐给顾客寄茶叶样品，可罐子很贵。于是他改用小小的丝绸袋来装茶叶。',
+      ],
+      [
+        'The customers were supposed to open the bags and tip out the tea. Some of them, the story goes, did not understand this. They dropped the whole bag into hot water and were delighted: the tea was good, and there were no wet leaves to clean up.',
+        '顾客本来应该打开袋子，把茶叶倒出来。据说，有些人没弄明白，把整个袋子丢进了热水里。结果他们很高兴：茶很好喝，还不用收拾湿漉漉的茶叶。',
+      ],
+      [
+        'Soon people were complaining, but not about the idea. The silk was too fine, they said, and the flavour came out too slowly. Sullivan listened and used gauze, and later others changed to paper.',
+        '很快就有人抱怨了，但抱怨的不是这个点子。他们说丝绸太密，味道出来得太慢。沙利文听取了意见，改用纱布；后来，又有人换成了纸。',
+      ],
+      [
+        'He was not quite the first. Two women from Milwaukee had asked for a patent on a similar bag years earlier, in 1901. But they had planned theirs. Sullivan’s success came from people who had not read the instructions.',
+        '他其实不是第一个。早在1901年，密尔沃基的两位女士就为类似的茶袋申请过专利。不过，她们是精心设计的，而沙利文的成功，靠的是那些没看说明的人。',
+      ],
+    ],
+  },
+  {
+    id: 'the-walking-bus',
+    title: 'A Bus with Forty Legs',
+    titleZh: '有四十条腿的公交车',
+    level: 'intermediate',
+    category: 'education',
+    paragraphs: [
+      [
+        'At twenty to eight, a line of children in yellow vests comes round the corner. There is an adult at the front and another at the back. It stops in front of a blue door, and two more children join the line. This is the bus. It just has no wheels.',
+        '七点四十分，一队穿黄背心的孩子从街角走来。前面有一个大人，后面也有一个。队伍在一扇蓝色的门前停下，又有两个孩子加入进来。这就是校车，只不过它没有轮子。',
+      ],
+      [
+        'The idea of a walking bus is simple. Parents take turns leading the children to school on foot, with fixed stops and a fixed timetable. One parent walks on Monday and has four free mornings in return.',
+        '“步行校车”的想法很简单：家长轮流带孩子们走路上学，有固定的车站和固定的时刻表。一位家长星期一走一趟，就能换来四个空闲的早晨。',
+      ],
+      [
+        'There is less traffic at the school gate, and the children arrive wide awake. But when you ask them what they like about it, they do not talk about health or clean air. They talk about the dog behind the green fence, the puddle that never dries, and who will be allowed to hold the stop sign tomorrow.',
+        '校门口的车少了，孩子们到校时也精神十足。可是，当你问孩子喜欢什么时，他们不谈健康，也不谈清新的空气。他们会说起绿栅栏后面的那只狗，那个永远不干的水坑，还有明天轮到谁举停车牌。',
+      ],
+    ],
+  },
+  {
+    id: 'bridges-that-grow',
+    title: 'The Bridges That Grow',
+    titleZh: '会生长的桥',
+    level: 'intermediate',
+    category: 'travel',
+    paragraphs: [
+      [
+        'In the hills of Meghalaya, in the north-east of India, it rains more than almost anywhere else on earth. Wooden bridges rot there within a few years. So the Khasi people do not build their bridges. They grow them.',
+        '在印度东北部梅加拉亚邦的山里，降雨量几乎比地球上任何地方都多。木桥在那里几年就会腐烂。所以，卡西人不造桥，他们让桥自己长出来。',
+      ],
+      [
+        'It begins with a rubber fig tree beside a river. The tree has long, strong roots that grow above the ground. People pull the young roots across the water, tie them to bamboo and wait. When the roots reach the other side, they go into the soil and hold on.',
+        '一切从河边的一棵橡胶榕树开始。这种树有又长又结实的根，长在地面之上。人们把嫩根拉过河，绑在竹子上，然后等待。树根到达对岸后，就会扎进土里，牢牢抓住。',
+      ],
+      [
+        'It takes at least ten years, and often far longer, before the bridge can be used. Whoever starts one may be building it mostly for their children. But an ordinary bridge is strongest on its first day, while this one gets stronger every year. Some are said to be several centuries old.',
+        '至少要十年，往往更久，桥才能使用。开始造桥的人，也许主要是为孩子们造的。不过，普通的桥在建成那天最结实，而这种桥却一年比一年结实。据说，有些桥已经有几百岁了。',
+      ],
+      [
+        'Walking across one is a curious feeling. Nothing shakes. The floor under your feet is alive, and it has been holding people up since before your grandparents were born.',
+        '走在上面的感觉很奇妙。桥一点也不晃。脚下的桥面是活的，在你的祖父母出生之前，它就已经托着人们过河了。',
+      ],
+    ],
+  },
+  {
+    id: 'the-coffee-nap',
+    title: 'Coffee First, Then Sleep',
+    titleZh: '先喝咖啡，再睡觉',
+    level: 'intermediate',
+    category: 'health',
+    paragraphs: [
+      [
+        'It is two in the afternoon, and your eyes are closing over your book. You could have a cup of coffee, or you could have a short sleep. Strangely enough, the best answer may be both, in that order.',
+        '下午两点，你看着书，眼睛快要闭上了。你可以喝杯咖啡，也可以睡一小会儿。奇怪的是，最好的答案也许是两样都要，而且按这个顺序来。',
+      ],
+      [
+        'Caffeine does not work at once. It needs about twenty minutes to reach the brain. If you lie down as soon as your cup is empty, you can rest during exactly that time and get up just as the coffee begins to help.',
+        '咖啡因不会马上起作用，大约要二十分钟才能到达大脑。如果喝完就躺下，你正好可以在这段时间里休息，等咖啡开始起作用时起来。',
+      ],
+      [
+        'The important thing is to keep it short. After half an hour or more we may fall into deep sleep, and anyone who is woken from that feels worse than before. Set an alarm for twenty minutes, and do not worry if you only doze.',
+        '重要的是别睡太久。睡上半小时或更久，我们可能会进入深睡眠，这时被叫醒的人会觉得比睡前更难受。把闹钟定在二十分钟后，就算只是打个盹也没关系。',
+      ],
+      [
+        'And if it is already evening? Then leave out the coffee, and go to bed.',
+        '要是已经到晚上了呢？那就别喝咖啡，上床睡觉吧。',
+      ],
+    ],
+  },
+  {
+    id: 'the-bird-that-flew-one-day',
+    title: 'The Bird That Flew for One Day',
+    titleZh: '飞了一天的鸟',
+    level: 'intermediate',
+    category: 'culture',
+    paragraphs: [
+      [
+        'Every April the sky over Weifang, a city in Shandong, fills with dragons, fish and butterflies. The city has held an international kite festival since 1984, and people come from all over the world to fly what they have made.',
+        '每年四月，山东潍坊的天空中满是龙、鱼和蝴蝶。从1984年起，这座城市一直举办国际风筝节，世界各地的人带着自己做的风筝来放飞。',
+      ],
+      [
+        'The Chinese have been making kites for more than two thousand years. One of the oldest stories about a flying machine is told of the philosopher Mozi. He worked for three years on a bird made of wood. It flew for a single day, and then it broke.',
+        '中国人做风筝已经有两千多年了。关于飞行器最古老的故事之一，讲的是哲学家墨子。他花了三年，做了一只木鸟。它只飞了一天，就坏了。',
+      ],
+      [
+        'His students were full of admiration. “Master, you are so clever that you can make wood fly!” But Mozi shook his head. The man who makes a part for a cart, he said, is cleverer. He needs a short piece of wood and less than a morning, and his cart carries heavy loads for years.',
+        '弟子们十分佩服：“先生真巧，能让木头飞起来！”墨子却摇了摇头。他说，做车上零件的工匠比我更巧。他只用一小段木头，不到一个早上，做出的车却能拉着重物走很多年。',
+      ],
+      [
+        'He may have been right. Still, nobody travels to Weifang to look at carts.',
+        '他也许是对的。不过，没有人会专程去潍坊看车。',
+      ],
+    ],
+  },
 ];
