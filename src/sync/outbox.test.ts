@@ -109,6 +109,20 @@ test('lets no later action overtake an earlier one about the same word', async (
   expect(Object.keys(server.store.ofUser(anna, favorites))).toEqual(['b']);
 });
 
+test('sends nothing more once the session has ended', async () => {
+  for (const word of ['a', 'b', 'c']) await enqueue('word_learned', word);
+  let isSignedIn = true;
+  const { markWordLearned } = apiClient;
+  jest.spyOn(apiClient, 'markWordLearned').mockImplementation(async (wordId) => {
+    const reply = await markWordLearned(wordId);
+    isSignedIn = false;
+    return reply;
+  });
+  expect(await processOutbox(anna, () => isSignedIn)).toBe(1);
+  expect(listRequests()).toEqual(['POST progress/learned a']);
+  expect(await readEntries()).toHaveLength(2);
+});
+
 test('entries that wait for others leave room for those that need not', async () => {
   refuse(ENDPOINTS.WORDS_DIFFICULT_WRONG);
   for (let i = 0; i < 25; i++) await enqueue('difficult_wrong', 'a');
