@@ -78,6 +78,7 @@ test('counts runs that end together, and sends again what changed during an uplo
   await Promise.all([practise([80]), practise([90])]);
   const sent = await getUnsyncedPhonemeProgress(USER);
   expect(sent).toMatchObject([{ id: 'pp_θ_u1', practiceCount: 2, avgScore: 85 }]);
+  expect(await getUnsyncedPhonemeProgress('u2' as UserId)).toEqual([]);
   await practise([100]); // in the same millisecond
   await markPhonemeProgressSynced(sent);
   const again = await getUnsyncedPhonemeProgress(USER);
