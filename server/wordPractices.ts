@@ -9,6 +9,8 @@ import { loadDictionary, toWordDetails } from './dictionary';
 const WRONG_ANSWERS = 3;
 /** Rarer words would give themselves away as wrong answers. */
 const COMMON_BANDS = 5;
+/** There are only a few articles to choose from. */
+const ENOUGH_ALIKE = 30;
 
 /** Items about one word, each of another kind as far as its data allows. */
 export function makePractices(
@@ -25,7 +27,7 @@ export function makePractices(
   const { meanings = [], collocations = [] } = toWordDetails(entry);
   const taught = { word, meaningCn, meanings, collocations };
   const possible = [
-    ...getWrittenPractices(word, random),
+    ...getWrittenPractices(entry, random),
     ...makeSentencePractices(taught, wrong, random),
     ...makeCollocationChoice(entry, random),
   ];
@@ -51,7 +53,8 @@ function getCommonWords(): Map<string, WordWithSentences[]> {
 /** Words of the same kind that mean something else: two that share a sign may mean the same. */
 function findOthers(entry: WordWithSentences, random: () => number): WordWithSentences[] {
   const { pos } = entry.meanings[0]!;
-  const pool = getCommonWords().get(pos) ?? getCommonWords().get('n.')!;
+  const alike = getCommonWords().get(pos) ?? [];
+  const pool = alike.length >= ENOUGH_ALIKE ? alike : getCommonWords().get('n.')!;
   const signs = new Set(
     entry.meanings
       .map(({ cn }) => cn)

@@ -3,6 +3,7 @@ import path from 'node:path';
 import type { WordPractice } from '@/api/words';
 import { shuffleArray } from '@/shuffleArray';
 
+import type { DictionaryWord } from '../../../tools/words/dictionaryWord';
 import { readTsv } from '../../../tools/words/tsv';
 
 const readTable = (name: string) => readTsv(path.join(__dirname, `${name}.tsv`));
@@ -19,7 +20,10 @@ function groupByWord(rows: readonly string[][]): Table {
 let tables: { scenes: Table; usages: Table } | null = null;
 
 /** What was written by hand to ask about a word: which word fits a situation, and whether it is used rightly. */
-export function getWrittenPractices(word: string, random: () => number): WordPractice[] {
+export function getWrittenPractices(
+  { word, forms }: Pick<DictionaryWord, 'word' | 'forms'>,
+  random: () => number,
+): WordPractice[] {
   tables ??= {
     scenes: groupByWord(readTable('scenes')),
     usages: groupByWord(readTable('usages')),
@@ -40,10 +44,18 @@ export function getWrittenPractices(word: string, random: () => number): WordPra
       type: 'usage_judge',
       sentence: sentence!,
       sentenceCn: sentenceCn!,
-      targetWord: word,
+      targetWord: findForm(sentence!, word, forms),
       isCorrect: !correctSentence,
       ...(correctSentence && { correctSentence }),
       explanation: explanation!,
     })),
   ];
+}
+
+/** The word as it stands in the sentence; one that is used wrongly may have a form that doesn't exist. */
+function findForm(sentence: string, word: string, forms: DictionaryWord['forms']): string {
+  const texts = sentence.match(/[\w'-]+/g) ?? [];
+  const known = new Set([word, ...forms.map(({ text }) => text)]);
+  const isForm = (text: string) => known.has(text.toLowerCase());
+  return texts.find(isForm) ?? texts.find((text) => text.startsWith(word.slice(0, 4))) ?? word;
 }

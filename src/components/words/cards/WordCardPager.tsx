@@ -6,6 +6,7 @@ import Animated from 'react-native-reanimated';
 import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';
+import { clipping } from '@/platform/clipping/clipping';
 import { useTheme } from '@/theme';
 
 import { createStyles } from './styles';
@@ -129,6 +130,6 @@ const Page = memo(function Page({ top, isFavorited, onPractice, onSkip, ...card 
 });
 
 const styles = StyleSheet.create({
-  window: { flex: 1, overflow: 'hidden' },
+  window: { flex: 1, ...clipping },
   page: { position: 'absolute', left: 0, right: 0 },
 });

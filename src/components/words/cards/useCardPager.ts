@@ -15,7 +15,13 @@ import { useWindowSize } from '@/platform/windowSize/windowSize';
 import { getPageTurn, now } from './pageTurn';
 
 /** Comes to rest quickly and without swinging past the page. */
-const SETTLE: WithSpringConfig = { mass: 1, stiffness: 280, damping: 34, overshootClamping: true };
+const SETTLE: WithSpringConfig = {
+  mass: 1,
+  stiffness: 280,
+  damping: 34,
+  overshootClamping: true,
+  energyThreshold: 1e-5,
+};
 /** Below this distance a touch is a tap. */
 const DRAG_START = 8;
 /** How much of a drag beyond the first or the last page is followed. */

@@ -6,6 +6,7 @@ import { Text } from '@/components/text';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
+import { getFillBlankMode } from './getFillBlankMode';
 import {
   CollocationChoiceView,
   FillBlankChoiceView,
@@ -44,13 +45,6 @@ const VIEWS = {
   collocation_choice: CollocationChoiceView,
   usage_judge: UsageJudgeView,
 } as Record<Mode, ComponentType<PracticeViewProps>>;
-
-/** Some words are spelled and others chosen; the same word always in the same way. */
-export function getFillBlankMode(answer: string): 'fillBlankSpell' | 'fillBlankChoice' {
-  let sum = 0;
-  for (let at = 0; at < answer.length; at++) sum += answer.charCodeAt(at);
-  return sum % 2 === 0 ? 'fillBlankSpell' : 'fillBlankChoice';
-}
 
 /** Draws one question of a review. Give it a new key for each place of the run. */
 export function PracticeQuestionRenderer({

@@ -1,0 +1,3 @@
+import type { Clipping } from './types';
+
+export const clipping: Clipping = { overflow: 'hidden' };
