@@ -119,7 +119,7 @@ If / Unless / As long as + 句子，主句
           'unless 是“除非”：你不说“请”，它就不吃。',
         ),
         correct(
-          "You can't borrow my bike {if>unless/as long as/while} you promise to wear a helmet.",
+          "You can't borrow my bike {if not>unless/as long as/while} you promise to wear a helmet.",
           '不答应就不借，“除非”用 unless。',
         ),
         choose(

@@ -177,6 +177,7 @@ export const can_could: PointContent = {
           '什么时候 + 谁 + will + be able to + 做什么',
           '将来能做到的事，will 后面用 be able to。',
           "we'll be able to talk to whales one day",
+          "we'll one day be able to talk to whales",
         ),
       ],
     },

@@ -132,7 +132,7 @@ A or B：选一个
       examples: ['no milk or sugar', "He can't read or write."],
       questions: [
         correct(
-          "My hamster isn't afraid of cats {and>or/then/so} dogs.",
+          "My new jacket isn't too big {and>or/then/so} too small. It's perfect!",
           '否定句里说两样都不，用 or。',
         ),
         compare(

@@ -131,6 +131,7 @@ It is important / essential / vital + that + 主语 + (should) + 动词原形
           '药必须保持低温，这非常重要。',
           'it is vital that + 什么 + 动词原形 + 怎么样',
           'it is vital that 后面，主语加动词原形。',
+          'that the medicine stay cold is vital',
         ),
         order(
           'it is important that every child {feel/to feel/feeling} safe',

@@ -119,6 +119,8 @@ export const future_continuous_perfect: PointContent = {
           'by + 时间 + 谁 + will have + 过去分词 + 什么',
           '到十点已经写完，用 will have written。',
           'I will have written my speech by ten tonight',
+          'I will have written my speech tonight by ten',
+          'tonight by ten I will have written my speech',
         ),
         order(
           'the painters {will have left/will has left/will have leave} by Friday',

@@ -119,6 +119,7 @@ It is + 形容词 + (for + 人) + to + 动词原形
           '消防员用梯子够到了小猫。',
           '谁 + used + 什么 + to + 动词原形 + 谁',
           '用梯子的目的是够到小猫，用 to 加动词原形。',
+          'to reach the kitten the firefighters used a ladder',
         ),
       ],
     },
@@ -158,6 +159,7 @@ It is + 形容词 + (for + 人) + to + 动词原形
           '在薄冰上滑冰很危险。',
           'it is + 形容词 + to + 动词原形 + 在哪里',
           '“做某事很危险”，用 to 加动词原形。',
+          'to skate on thin ice is dangerous',
         ),
         order(
           'the baby is not old enough {to eat/eat/for eat} nuts',

@@ -59,7 +59,7 @@ should have + 过去分词：本来应该……（可是没有）`,
           "黄油好好的，不可能来过，用 can't have been。",
         ),
         judge(
-          'Your hands are purple. You {must paint>must have painted/must painted} the fence this morning.',
+          'Your hands are purple. You {must painted>must have painted/must has painted} the fence this morning.',
           '推测早上做过的事，用 must have 加过去分词。',
         ),
         choose(
@@ -93,7 +93,7 @@ should have + 过去分词：本来应该……（可是没有）`,
           '本来应该吃，可是没吃，用 should have eaten。',
         ),
         correct(
-          'We missed the start of the film. We {should leave>should have left/should left/should had left} home earlier.',
+          'We missed the start of the film. We {should left>should have left/should had left/should has left} home earlier.',
           '电影已经开始了，本来应该早点出发，用 should have left。',
         ),
         fill(

@@ -148,6 +148,7 @@ see / hear / watch + 人或物 + -ing（看见……正在做）`,
           '我们看着海豚在船边玩耍。',
           '谁 + watched + 谁 + 动词 -ing + 在哪里',
           'watch + 动物后面用动词 -ing，表示正在做。',
+          'near the boat we watched the dolphins playing',
         ),
         build(
           'can you smell something {burning/to burn/burns}',

@@ -74,6 +74,7 @@ export const relative_pronouns: PointContent = {
           '飞行员是开飞机的人。',
           '什么 + is + 一个人 + who + 做什么',
           'person 是人，用 who。',
+          'a person who flies planes is a pilot',
         ),
       ],
     },

@@ -53,10 +53,10 @@ export const zero_article: PointContent = {
           '泛指大自然，nature 前面不加冠词。',
         ),
         compare(
-          "You can't buy {happiness/a happiness}.",
-          '泛指快乐，不可数，不加冠词。',
-          "I'll always remember {the happiness} on her face.",
-          '特指她脸上的快乐，加 the。',
+          'Nobody can live without {water/a water}.',
+          '泛指水，不可数，不加冠词。',
+          "Don't drink {the water} in that vase!",
+          '特指花瓶里的水，加 the。',
         ),
         choose(
           '你想说：所有的猫都爱睡觉。',
