@@ -1,29 +1,14 @@
-import { mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import path from 'node:path';
-
 import { isRecognizerInstalled } from '../server/speech/recognizer';
-import { join, SAMPLE_RATE, toWav } from '../server/speech/samples';
-import { chooseVoice, speak } from '../server/speech/voices';
 
+import { createMicrophone } from './microphone';
 import { steer } from './server';
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
 
 const THREADS = '/api/companion-mem0/threads';
-const sound = path.join(mkdtempSync(path.join(tmpdir(), 'microphone-')), 'sentence.wav');
-test.use({
-  browserArgs: [
-    '--use-fake-device-for-media-stream',
-    `--use-file-for-fake-audio-capture=${sound}%noloop`,
-    '--use-fake-ui-for-media-stream',
-  ],
-});
-test.beforeAll(async () => {
-  const parts: Int16Array[] = [new Int16Array(2 * SAMPLE_RATE)]; // the page needs a moment until it listens
-  for await (const part of speak('I like to play football.', chooseVoice(''))) parts.push(part);
-  writeFileSync(sound, toWav(join(parts)));
-});
+const microphone = createMicrophone('I like to play football.');
+test.use({ browserArgs: microphone.browserArgs });
+test.beforeAll(microphone.record);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByPlaceholder('输入消息...');
@@ -82,16 +67,7 @@ test('a held button sends what was said; a new chat still knows the learner', as
   await expect(countAnswers(page)).toHaveCount(1);
   await field(page).fill('Typed before');
   await button(page, '改用语音').click();
-  const pad = (await button(page, '按住 说话').boundingBox())!;
-  const devtools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchEnd') =>
-    devtools.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: pad.x + 100, y: pad.y + 20 }],
-    });
-  await touch('touchStart');
-  await expect(page.getByText('00:05')).toBeVisible();
-  await touch('touchEnd');
+  await microphone.speak(page);
   const heard = isRecognizerInstalled() ? /play football/i : /I like to/;
   await expect(page.getByText(heard)).toBeVisible();
   await expect(countAnswers(page)).toHaveCount(2);

@@ -2,7 +2,7 @@ import { test as base } from '@playwright/test';
 
 import { createProfile } from './profile';
 
-export { expect, type Page } from '@playwright/test';
+export { expect, type Locator, type Page } from '@playwright/test';
 
 interface Options {
   /** Start without the imported dictionary, as after an installation. */

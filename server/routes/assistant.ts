@@ -66,7 +66,12 @@ export const assistantRoutes: readonly Route[] = [
       createdAt: new Date(Math.max(server.now(), askedAt + 1)).toISOString(),
     };
     all.push(question, reply);
-    return plain({ userMessageId: question.id, messageId: reply.id, reply: reply.content });
+    return plain({
+      userMessageId: question.id,
+      messageId: reply.id,
+      reply: reply.content,
+      metadata: reply.metadata,
+    });
   }),
   route('GET', ENDPOINTS.ASSISTANT_PUSHES, ({ server, userId }) =>
     plain({ pushes: server.store.ofUser(userId, pushes).filter(({ isRead }) => !isRead) }),

@@ -30,6 +30,14 @@ export interface AssistantMetadata {
   [field: string]: unknown;
 }
 
+export interface AssistantReply {
+  userMessageId: string;
+  messageId: string;
+  reply: string;
+  /** A server may also leave it out: then it comes with the next list of messages. */
+  metadata?: AssistantMetadata | null;
+}
+
 export interface AssistantAction {
   type: 'navigate' | 'quick_action';
   label: string;
@@ -72,10 +80,7 @@ export const companionMethods = (http: Http) => ({
     http.delete<unknown>(pathOf(ENDPOINTS.COMPANION_MEM0_THREADS, characterId)),
 
   assistantChat: (message: string, metadata?: AssistantMetadata) =>
-    http.post<{ userMessageId: string; messageId: string; reply: string }>(
-      ENDPOINTS.ASSISTANT_CHAT,
-      { message, metadata },
-    ),
+    http.post<AssistantReply>(ENDPOINTS.ASSISTANT_CHAT, { message, metadata }),
   /** Oldest first; the offset counts from the newest. */
   getAssistantMessages: (limit?: number, offset?: number) =>
     http.get<{ messages: AssistantMessage[]; hasMore?: boolean }>(ENDPOINTS.ASSISTANT_MESSAGES, {

@@ -30,7 +30,12 @@ export const sendMessage = (content: string, metadata?: AssistantMetadata) =>
     );
     const createdAt = new Date().toISOString();
     const question = { role: 'user', content, metadata: metadata ?? null, createdAt } as const;
-    const answer = { role: 'assistant', content: reply.reply, metadata: null, createdAt } as const;
+    const answer = {
+      role: 'assistant',
+      content: reply.reply,
+      metadata: reply.metadata ?? null,
+      createdAt,
+    } as const;
     cache([
       { id: reply.userMessageId, ...question },
       { id: reply.messageId, ...answer },

@@ -119,12 +119,15 @@ export const createAssistantStore = (_userId: UserId) =>
         const isOther = ({ id }: AssistantMessage) => id !== question.id;
         set(({ messages }) => ({ messages: [...messages, question], isSending: true }));
         try {
-          const { userMessageId, messageId, reply } = await service.sendMessage(content, metadata);
+          const { userMessageId, messageId, reply, ...sent } = await service.sendMessage(
+            content,
+            metadata,
+          );
           const answer: AssistantMessage = {
             id: messageId,
             role: 'assistant',
             content: reply,
-            metadata: null,
+            metadata: sent.metadata ?? null,
             createdAt: new Date().toISOString(),
           };
           set(({ messages }) => {

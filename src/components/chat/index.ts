@@ -6,6 +6,7 @@ export { CopyableText } from './CopyableText';
 export { HighlightedText } from './HighlightedText';
 export type { LearnedWordRef } from './learnedWords';
 export { MessageList, type MessageListHandle, type MessageListProps } from './MessageList';
+export { SpokenChatInput } from './SpokenChatInput';
 export { TextMessageBubble } from './TextMessageBubble';
 export { TimeSeparator } from './TimeSeparator';
 export { TipsCard } from './TipsCard';

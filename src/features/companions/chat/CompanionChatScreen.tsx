@@ -2,12 +2,11 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ChatInput, MessageList } from '@/components/chat';
+import { MessageList, SpokenChatInput } from '@/components/chat';
 import { HeaderButton } from '@/components/HeaderButton';
 import { Screen } from '@/components/Screen';
 import { LoaderView } from '@/components/states/LoaderView';
 import { Text } from '@/components/text';
-import { VoiceRecordingModal } from '@/components/voice/VoiceRecordingModal';
 import type { AppScreens } from '@/navigation/screens';
 import { type Theme, useTheme } from '@/theme';
 
@@ -21,8 +20,7 @@ export function CompanionChatScreen() {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const { t, streamingTTS, voiceInput } = chat;
-  const { recording } = voiceInput;
+  const { t, streamingTTS } = chat;
   return (
     <Screen
       title={characterName}
@@ -57,22 +55,14 @@ export function CompanionChatScreen() {
           )}
         </LoaderView>
       </View>
-      <ChatInput
+      <SpokenChatInput
         value={chat.inputText}
         onChangeText={chat.setInputText}
         onSend={() => void chat.handleSendMessage()}
         isVoiceMode={chat.isVoiceMode}
         onToggleMode={() => chat.setIsVoiceMode(!chat.isVoiceMode)}
-        voicePanHandlers={voiceInput.micPanHandlers}
+        voiceInput={chat.voiceInput}
         onFocus={chat.scrollToBottom}
-      />
-      <VoiceRecordingModal
-        visible={voiceInput.showVoiceModal}
-        durationShared={recording.durationShared}
-        volumeHistoryShared={recording.volumeHistoryShared}
-        isInitializing={recording.isInitializing}
-        isInCancelZone={voiceInput.isInCancelZone}
-        onExitComplete={voiceInput.onVoiceModalExitComplete}
       />
       <ChatMenuModal
         visible={isMenuOpen}

@@ -1,17 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChatInput, MessageList } from '@/components/chat';
+import { MessageList, SpokenChatInput } from '@/components/chat';
 import { HeaderButton } from '@/components/HeaderButton';
 import { Screen } from '@/components/Screen';
-import { VoiceRecordingModal } from '@/components/voice/VoiceRecordingModal';
 
 import { SessionInfoSheet } from './SessionInfoSheet';
 import { useChatSession } from './useChatSession';
 
 export function ConversationChatScreen() {
   const chat = useChatSession();
-  const { t, streamingTTS, voiceInput } = chat;
-  const { recording } = voiceInput;
+  const { t, streamingTTS } = chat;
   return (
     <Screen
       title={chat.conversationTitle || t('conversation.title')}
@@ -42,22 +40,14 @@ export function ConversationChatScreen() {
           learnedWords={chat.learnedWords}
         />
       </View>
-      <ChatInput
+      <SpokenChatInput
         value={chat.inputText}
         onChangeText={chat.setInputText}
         onSend={() => void chat.handleSendMessage()}
         isVoiceMode={chat.isVoiceMode}
         onToggleMode={() => chat.setIsVoiceMode(!chat.isVoiceMode)}
-        voicePanHandlers={voiceInput.micPanHandlers}
+        voiceInput={chat.voiceInput}
         onFocus={chat.scrollToBottom}
-      />
-      <VoiceRecordingModal
-        visible={voiceInput.showVoiceModal}
-        durationShared={recording.durationShared}
-        volumeHistoryShared={recording.volumeHistoryShared}
-        isInitializing={recording.isInitializing}
-        isInCancelZone={voiceInput.isInCancelZone}
-        onExitComplete={voiceInput.onVoiceModalExitComplete}
       />
       <SessionInfoSheet
         isOpen={chat.showSessionInfo}

@@ -63,15 +63,14 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
     },
     input: {
       minHeight: 48,
-      paddingVertical: spacing.spacing[3],
-      paddingHorizontal: spacing.md,
+      padding: spacing.spacing[3],
       borderWidth: 1,
       borderColor: colors.border.medium,
       borderRadius: spacing.borderRadius.base,
       // A browser draws its own ring whatever the width, unless the style is another one.
       outlineStyle: 'solid',
       outlineWidth: 0,
-      fontSize: typography.fontSize.base,
+      fontSize: typography.fontSize.sm,
       color: colors.text.primary,
     },
     tall: { minHeight: 112, textAlignVertical: 'top' },

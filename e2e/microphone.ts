@@ -1,0 +1,39 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { join, SAMPLE_RATE, toWav } from '../server/speech/samples';
+import { chooseVoice, speak } from '../server/speech/voices';
+
+import { expect, type Page } from './test';
+
+/** Lets the browser hear one sentence through its microphone, each time from the beginning. */
+export function createMicrophone(sentence: string) {
+  const sound = path.join(mkdtempSync(path.join(tmpdir(), 'microphone-')), 'sentence.wav');
+  return {
+    browserArgs: [
+      '--use-fake-device-for-media-stream',
+      `--use-file-for-fake-audio-capture=${sound}%noloop`,
+      '--use-fake-ui-for-media-stream',
+    ],
+    /** To be done before the browser opens. */
+    async record() {
+      const parts: Int16Array[] = [new Int16Array(2 * SAMPLE_RATE)]; // the page needs a moment until it listens
+      for await (const part of speak(sentence, chooseVoice(''))) parts.push(part);
+      writeFileSync(sound, toWav(join(parts)));
+    },
+    /** Holds the pad of a chat until the sentence is over. */
+    async speak(page: Page) {
+      const pad = (await page.getByRole('button', { name: '按住 说话' }).boundingBox())!;
+      const devtools = await page.context().newCDPSession(page);
+      const touch = (type: 'touchStart' | 'touchEnd') =>
+        devtools.send('Input.dispatchTouchEvent', {
+          type,
+          touchPoints: type === 'touchEnd' ? [] : [{ x: pad.x + 100, y: pad.y + 20 }],
+        });
+      await touch('touchStart');
+      await expect(page.getByText('00:05')).toBeVisible();
+      await touch('touchEnd');
+    },
+  };
+}

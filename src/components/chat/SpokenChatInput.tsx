@@ -1,0 +1,28 @@
+import type { ComponentProps } from 'react';
+
+import type { useVoiceInput } from '@/audio';
+
+import { VoiceRecordingModal } from '../voice/VoiceRecordingModal';
+import { ChatInput } from './ChatInput';
+
+interface SpokenChatInputProps extends Omit<ComponentProps<typeof ChatInput>, 'voicePanHandlers'> {
+  voiceInput: ReturnType<typeof useVoiceInput>;
+}
+
+/** The bar of a chat where one can also speak, and what covers the screen meanwhile. */
+export function SpokenChatInput({ voiceInput, ...bar }: SpokenChatInputProps) {
+  const { recording } = voiceInput;
+  return (
+    <>
+      <ChatInput {...bar} voicePanHandlers={voiceInput.micPanHandlers} />
+      <VoiceRecordingModal
+        visible={voiceInput.showVoiceModal}
+        durationShared={recording.durationShared}
+        volumeHistoryShared={recording.volumeHistoryShared}
+        isInitializing={recording.isInitializing}
+        isInCancelZone={voiceInput.isInCancelZone}
+        onExitComplete={voiceInput.onVoiceModalExitComplete}
+      />
+    </>
+  );
+}
