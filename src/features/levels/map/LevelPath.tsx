@@ -16,6 +16,9 @@ function getWay({ nodes, isReversed, leadsDown }: LevelRow, place: number): Way 
   return leadsDown ? 'down' : null;
 }
 
+/** Rows that a screen shows. */
+const SCREENFUL = 9;
+
 interface LevelPathProps {
   chapters: readonly Chapter[];
   /** The list begins with this level in view. */
@@ -67,7 +70,9 @@ export function LevelPath({ chapters, styles, ...path }: LevelPathProps) {
       renderItem={({ item }) => renderRow(item)}
       getItemLayout={(_, index) => getRowLayout(rows, index)}
       initialScrollIndex={firstRow}
-      initialNumToRender={12}
+      initialNumToRender={SCREENFUL}
+      maxToRenderPerBatch={SCREENFUL}
+      windowSize={5}
       contentContainerStyle={styles.list}
       showsVerticalScrollIndicator={false}
     />

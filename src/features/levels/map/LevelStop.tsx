@@ -13,6 +13,7 @@ import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import type { Theme } from '@/theme';
 
+import { BOSS_STARS } from '../levelRules';
 import type { LevelNode } from './levelNodes';
 import type { MapStyles } from './styles';
 
@@ -46,12 +47,13 @@ export const LevelStop = memo(function LevelStop({
   const { level, progress, status } = node;
   const isLocked = status === 'locked';
   const isCompleted = status === 'completed';
+  const isOpen = isCompleted && (!level.isBoss || progress!.stars >= BOSS_STARS);
   const fill = isCompleted ? libraryColor : colors.primary;
   const number = level.levelIndex + 1;
   return (
     <View style={styles.cell}>
       {way ? (
-        <View style={[styles.way, styles[way], isCompleted && { backgroundColor: libraryColor }]} />
+        <View style={[styles.way, styles[way], isOpen && { backgroundColor: libraryColor }]} />
       ) : null}
       {isNext ? <Pulse color={fill} styles={styles} /> : null}
       <Tappable
@@ -78,7 +80,7 @@ export const LevelStop = memo(function LevelStop({
               key={place}
               name={place < progress.stars ? 'star' : 'star-border'}
               size={12}
-              color={place < progress.stars ? colors.warning : colors.border.light}
+              color={place < progress.stars ? colors.warning : colors.border.dark}
             />
           ))}
         </View>

@@ -53,7 +53,7 @@ export function LevelSummaryScreen() {
               style={styles.button}
             />
             <Button
-              label={t('words.continueNextLevel')}
+              label={t(isNextLocked ? 'levelLearn.continue' : 'words.continueNextLevel')}
               onPress={() => void summary.handleNextLevel()}
               style={styles.button}
             />

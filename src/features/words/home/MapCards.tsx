@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
+import { levels } from '@/features/levels';
+import { roots } from '@/features/roots';
 import { useI18n } from '@/i18n';
 import type { AppNavigation } from '@/navigation/types';
 
@@ -11,6 +14,10 @@ import type { HomePartProps } from './types';
 export function MapCards({ home, theme, styles }: HomePartProps) {
   const { t } = useI18n();
   const { navigation, currentLibrary } = home;
+  useEffect(() => {
+    levels.prefetch();
+    roots.prefetch();
+  }, []);
   if (!currentLibrary) return null;
   const { tag } = currentLibrary;
   const known = navigation.getParent<AppNavigation>()?.getState().routeNames ?? [];
