@@ -18,6 +18,7 @@ const TEXTS = {
   },
   TOKEN_INVALID: { en: 'Please sign in again', 'zh-CN': '请重新登录' },
   INVALID_PROFILE: { en: 'This profile can’t be saved', 'zh-CN': '资料内容不符合要求' },
+  NICKNAME_REQUIRED: { en: 'A nickname is needed', 'zh-CN': '昵称不能为空' },
   NOT_A_PICTURE: { en: 'Only pictures can be uploaded', 'zh-CN': '只能上传图片' },
 } satisfies Record<string, Text>;
 

@@ -27,6 +27,7 @@ function readProfile(call: Call): Partial<Account> {
     if (!call.body.has(field)) continue;
     const value = call.body.optionalText(field) ?? '';
     if (value.length > LONGEST[field]) throw refuse(call, 'INVALID_PROFILE');
+    if (field === 'nickname' && !value.trim()) throw refuse(call, 'NICKNAME_REQUIRED');
     changes[field] = value;
   }
   if (call.body.has('gender')) {

@@ -1,99 +1,84 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { type Theme, useTheme } from '@/theme';
 
-export const WHEEL_ITEM_HEIGHT = 44;
-const VISIBLE_ITEMS = 5;
-/** Lets the first and the last item reach the middle. */
-const EDGE = ((VISIBLE_ITEMS - 1) / 2) * WHEEL_ITEM_HEIGHT;
-/** Items drawn above and below the middle, however many there are. */
-const DRAWN = 12;
-/** A browser doesn't stop at whole items by itself. */
-const REST_MS = 120;
+import { useWheel } from './useWheel';
+
+export interface WheelLook {
+  rowHeight: number;
+  height: number;
+  text: TextStyle;
+  /** On top of `text`. */
+  chosen: TextStyle;
+  /** Around the middle; left out where the wheel's owner marks it. */
+  box?: { borderColor: string; backgroundColor: string };
+}
 
 interface WheelProps {
   length: number;
-  /** Where the wheel stands at first; afterwards it moves by itself. */
-  initialIndex: number;
+  /** The chosen item, which the wheel follows unless it is being turned; below 0: none. */
+  index: number;
   getLabel(index: number): string;
-  onChange(index: number): void;
+  /** Gets every item that passes the middle. */
+  onTurn?(index: number): void;
+  /** Gets the item on which the wheel has come to rest, if it is another than `index`. */
+  onRest?(index: number): void;
+  /** Its rest is told before this. */
+  onTurningChange?(isTurning: boolean): void;
   accessibilityLabel: string;
   color?: string;
+  look?: WheelLook;
 }
 
 /** Chooses one of many values by turning until it stands in the middle. */
-export function Wheel({ length, initialIndex, getLabel, onChange, color, ...props }: WheelProps) {
+export function Wheel({ color, ...props }: WheelProps) {
+  const { length, index, getLabel } = props;
   const { theme } = useTheme();
-  const styles = createStyles(theme);
-  const chosenColor = color ?? theme.colors.primary;
-  const [index, setIndex] = useState(initialIndex);
+  const look = props.look ?? createLook(theme, color ?? theme.colors.primary);
+  const { rowHeight, height, box } = look;
   const scroller = useRef<ScrollView>(null);
-  const isHeld = useRef(false);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [start] = useState(initialIndex * WHEEL_ITEM_HEIGHT);
+  const wheel = useWheel(scroller, { ...props, rowHeight });
+  const { start, middle } = wheel;
 
-  useLayoutEffect(() => {
-    scroller.current?.scrollTo({ y: start, animated: false });
-    return () => clearTimeout(rest.current);
-  }, [start]);
-
-  function waitForRest(offset: number) {
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => {
-      const whole = Math.round(offset / WHEEL_ITEM_HEIGHT) * WHEEL_ITEM_HEIGHT;
-      if (!isHeld.current && Math.abs(whole - offset) >= 1)
-        scroller.current?.scrollTo({ y: whole, animated: true });
-    }, REST_MS);
-  }
-
-  const offset = useRef(start);
-  function follow(y: number) {
-    offset.current = y;
-    waitForRest(y);
-    const middle = Math.min(length - 1, Math.max(0, Math.round(y / WHEEL_ITEM_HEIGHT)));
-    if (middle === index) return;
-    setIndex(middle);
-    onChange(middle);
-  }
-
-  const first = Math.max(0, index - DRAWN);
-  const drawn = Math.min(length, index + DRAWN + 1) - first;
+  // Lets the first and the last item reach the middle.
+  const edge = (height - rowHeight) / 2;
+  // However many items there are, only those around the middle are drawn.
+  const reach = Math.ceil((2 * height) / rowHeight);
+  const first = Math.max(0, middle - reach);
+  const drawn = Math.min(length, middle + reach + 1) - first;
   return (
     <View
       role="spinbutton"
       aria-label={props.accessibilityLabel}
       aria-valuemin={0}
       aria-valuemax={length - 1}
-      aria-valuenow={index}
-      aria-valuetext={getLabel(index)}
-      style={styles.wheel}
-      onTouchStart={() => {
-        isHeld.current = true;
-      }}
-      onTouchEnd={() => {
-        isHeld.current = false;
-        waitForRest(offset.current);
-      }}
+      aria-valuenow={middle}
+      aria-valuetext={getLabel(middle)}
+      style={{ height }}
+      {...wheel.touches}
     >
-      <View style={[styles.band, { borderColor: `${chosenColor}40` }]} />
+      {box ? <View style={[styles.box, { top: edge, height: rowHeight }, box]} /> : null}
       <ScrollView
         ref={scroller}
         contentOffset={{ x: 0, y: start }}
-        contentContainerStyle={{ height: length * WHEEL_ITEM_HEIGHT + 2 * EDGE }}
+        contentContainerStyle={{ height: length * rowHeight + 2 * edge }}
         showsVerticalScrollIndicator={false}
-        snapToInterval={WHEEL_ITEM_HEIGHT}
+        snapToInterval={rowHeight}
         decelerationRate="fast"
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => wheel.follow(nativeEvent.contentOffset.y)}
+        {...wheel.drags}
       >
         {Array.from({ length: drawn }, (_, i) => {
           const item = first + i;
-          const isChosen = item === index;
           return (
-            <View key={item} style={[styles.item, { top: EDGE + item * WHEEL_ITEM_HEIGHT }]}>
-              <Text style={[styles.text, isChosen && [styles.chosen, { color: chosenColor }]]}>
+            <View
+              key={item}
+              style={[styles.item, { top: edge + item * rowHeight, height: rowHeight }]}
+            >
+              <Text style={[styles.text, look.text, item === index && look.chosen]}>
                 {getLabel(item)}
               </Text>
             </View>
@@ -104,27 +89,22 @@ export function Wheel({ length, initialIndex, getLabel, onChange, color, ...prop
   );
 }
 
-const createStyles = ({ colors, typography }: Theme) =>
-  StyleSheet.create({
-    wheel: { height: VISIBLE_ITEMS * WHEEL_ITEM_HEIGHT },
-    band: {
-      position: 'absolute',
-      top: EDGE,
-      left: 0,
-      right: 0,
-      height: WHEEL_ITEM_HEIGHT,
-      borderWidth: 1.5,
-      borderRadius: 12,
-      backgroundColor: colors.background.secondary,
-    },
-    item: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      height: WHEEL_ITEM_HEIGHT,
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
-    text: { fontSize: 20, fontVariant: ['tabular-nums'], color: colors.text.secondary },
-    chosen: { fontSize: 22, fontWeight: typography.fontWeight.bold },
-  });
+const createLook = ({ colors, typography }: Theme, color: string): WheelLook => ({
+  rowHeight: 44,
+  height: 5 * 44,
+  text: { fontSize: 20, color: colors.text.secondary },
+  chosen: { fontSize: 22, fontWeight: typography.fontWeight.bold, color },
+  box: { borderColor: `${color}40`, backgroundColor: colors.background.secondary },
+});
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', left: 0, right: 0, borderWidth: 1.5, borderRadius: 12 },
+  item: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { fontVariant: ['tabular-nums'] },
+});

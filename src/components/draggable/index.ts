@@ -9,6 +9,10 @@ export const SwipeRow = lazyView(async () => ({
 export const WordCardPager = lazyView(async () => ({
   default: (await import('./views')).WordCardPager,
 }));
+export const CropArea = lazyView(async () => ({
+  default: (await import('./views')).CropArea,
+}));
 PresentSheet.prefetch();
 SwipeRow.prefetch();
 WordCardPager.prefetch();
+CropArea.prefetch();

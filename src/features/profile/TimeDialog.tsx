@@ -50,9 +50,9 @@ export function TimeDialog({ title, hour, minute, onChoose, onClosed }: TimeDial
         <View style={styles.wheel}>
           <Wheel
             length={24}
-            initialIndex={hour}
+            index={chosen.hour}
             getLabel={twoDigits}
-            onChange={(value) => setChosen((time) => ({ ...time, hour: value }))}
+            onTurn={(value) => setChosen((time) => ({ ...time, hour: value }))}
             accessibilityLabel={t('datePicker.hour')}
           />
         </View>
@@ -60,9 +60,9 @@ export function TimeDialog({ title, hour, minute, onChoose, onClosed }: TimeDial
         <View style={styles.wheel}>
           <Wheel
             length={60}
-            initialIndex={minute}
+            index={chosen.minute}
             getLabel={twoDigits}
-            onChange={(value) => setChosen((time) => ({ ...time, minute: value }))}
+            onTurn={(value) => setChosen((time) => ({ ...time, minute: value }))}
             accessibilityLabel={t('datePicker.minute')}
           />
         </View>

@@ -39,7 +39,7 @@ export const photos: Photos = {
   },
   async takePicture() {
     const [file] = await chooseFiles({ camera: true });
-    return file ? store(files.uriOf('cache', 'camera'), file) : null;
+    return file ? store(files.uriOf('cache', 'temp'), file) : null;
   },
   needsAdding: true,
   async addFromDevice() {

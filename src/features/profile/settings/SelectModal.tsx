@@ -43,28 +43,30 @@ export function SelectModal<Value extends string>(props: SelectModalProps<Value>
           onPress={onClose}
         />
       </View>
-      {options.map(({ value, label, description }) => {
-        const isSelected = value === selectedValue;
-        return (
-          <Tappable
-            key={value}
-            role="radio"
-            aria-checked={isSelected}
-            aria-label={label}
-            onPress={() => {
-              onSelect(value);
-              onClose();
-            }}
-            style={styles.option}
-          >
-            <View style={styles.texts}>
-              <Text style={[styles.label, isSelected && styles.selected]}>{label}</Text>
-              {description ? <Text style={styles.description}>{description}</Text> : null}
-            </View>
-            {isSelected ? <Icon name="check" size={24} color={colors.primary} /> : null}
-          </Tappable>
-        );
-      })}
+      <View style={styles.options}>
+        {options.map(({ value, label, description }) => {
+          const isSelected = value === selectedValue;
+          return (
+            <Tappable
+              key={value}
+              role="radio"
+              aria-checked={isSelected}
+              aria-label={label}
+              onPress={() => {
+                onSelect(value);
+                onClose();
+              }}
+              style={styles.option}
+            >
+              <View style={styles.texts}>
+                <Text style={[styles.label, isSelected && styles.selected]}>{label}</Text>
+                {description ? <Text style={styles.description}>{description}</Text> : null}
+              </View>
+              {isSelected ? <Icon name="check" size={24} color={colors.primary} /> : null}
+            </Tappable>
+          );
+        })}
+      </View>
     </Sheet>
   );
 }
@@ -73,6 +75,7 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     head: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.lg, paddingRight: 10 },
     title: { ...typography.textStyles.sectionTitle, flex: 1, color: colors.text.primary },
+    options: { paddingBottom: spacing.sm },
     option: {
       flexDirection: 'row',
       alignItems: 'center',

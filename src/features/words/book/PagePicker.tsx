@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PickerHeader } from '@/components/PickerHeader';
 import { Sheet } from '@/components/Sheet';
-import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { Wheel } from '@/components/Wheel';
 import { useI18n } from '@/i18n';
@@ -39,22 +39,19 @@ export function PagePicker({ currentPage, totalPages, color, onJump, onClosed }:
       scrolls={false}
     >
       <View style={styles.content}>
-        <View style={styles.header}>
-          <Tappable onPress={close} style={styles.action}>
-            <Text style={styles.cancel}>{t('wordBook.cancel')}</Text>
-          </Tappable>
-          <Text style={styles.title} role="heading">
-            {title}
-          </Text>
-          <Tappable onPress={jump} style={[styles.action, styles.confirm]}>
-            <Text style={[styles.confirmText, { color }]}>{t('wordBook.confirm')}</Text>
-          </Tappable>
-        </View>
+        <PickerHeader
+          title={title}
+          cancelLabel={t('wordBook.cancel')}
+          confirmLabel={t('wordBook.confirm')}
+          color={color}
+          onCancel={close}
+          onConfirm={jump}
+        />
         <Wheel
           length={totalPages}
-          initialIndex={currentPage - 1}
+          index={pickerPage - 1}
           getLabel={(index) => String(index + 1)}
-          onChange={(index) => setPickerPage(index + 1)}
+          onTurn={(index) => setPickerPage(index + 1)}
           color={color}
           accessibilityLabel={title}
         />
@@ -67,22 +64,6 @@ export function PagePicker({ currentPage, totalPages, color, onJump, onClosed }:
 const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     content: { gap: spacing.sm, paddingHorizontal: spacing.lg, paddingBottom: spacing.md },
-    header: { flexDirection: 'row', alignItems: 'center' },
-    action: { minWidth: 64, minHeight: 48, justifyContent: 'center' },
-    confirm: { alignItems: 'flex-end' },
-    cancel: { fontSize: typography.fontSize.base, color: colors.text.secondary },
-    confirmText: {
-      fontSize: typography.fontSize.base,
-      fontWeight: typography.fontWeight.semibold,
-    },
-    title: {
-      flex: 1,
-      textAlign: 'center',
-      fontSize: typography.fontSize.base,
-      fontWeight: typography.fontWeight.semibold,
-      fontVariant: ['tabular-nums'],
-      color: colors.text.primary,
-    },
     total: {
       textAlign: 'center',
       fontSize: typography.fontSize.sm,
