@@ -6,7 +6,7 @@ import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 import type { ConversationConfig } from '@/navigation/records';
 import type { AppScreens } from '@/navigation/screens';
-import { createChatSession, prepareChatSession } from '@/services/conversationService';
+import { createChatSession, prepareChatSession } from '@/services/chatExchanges';
 
 const log = createLog('ConversationLoading');
 const DAYS = 7;

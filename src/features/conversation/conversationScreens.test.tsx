@@ -1,0 +1,136 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { createServer, type RunningServer } from '../../../server/createServer';
+import { connectScreenSessions, readToasts, renderScreen } from '../../../test/screens';
+import { connectTestApi } from '../../../test/signedInApi';
+
+import { wait } from '@/async';
+import { LayerHost } from '@/components/layers/LayerHost';
+import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
+import { getMessages, saveNewSession } from '@/database/conversations';
+import { createTestDatabase } from '@/database/testing/createTestDatabase';
+import { i18n } from '@/i18n';
+import type { UserId } from '@/ids';
+import type { ConversationConfig } from '@/navigation/records';
+import type { AppScreens } from '@/navigation/screens';
+import * as conversationService from '@/services/conversationService';
+import { useAuthStore } from '@/session';
+
+import { ConversationChatScreen } from './chat/ConversationChatScreen';
+import { toStoredSession } from './chat/describeConversation';
+import { ConversationListScreen } from './list/ConversationListScreen';
+import { createConversation } from './loading/createConversation';
+
+jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
+const mockSpeak = jest.fn(async () => undefined);
+jest.mock('@/audio', () => ({
+  useAudioPlayer: () => ({ isPlaying: false }),
+  useStreamingTTS: () => ({ isPlaying: false, speak: mockSpeak, stop() {} }),
+  useVoiceInput: () => ({ recording: { isRecording: false }, micPanHandlers: {} }),
+}));
+jest.mock('@/components/voice/VoiceRecordingModal', () => ({ VoiceRecordingModal: () => null }));
+jest.mock('@/services/reminders', () => ({}));
+// A copy, whose functions can be made to fail.
+jest.mock('@/services/conversationService', () => ({
+  __esModule: true,
+  ...jest.requireActual('@/services/conversationService'),
+}));
+
+const Stack = createNativeStackNavigator<AppScreens>();
+let server: RunningServer;
+let userId: UserId;
+
+beforeAll(async () => {
+  server = await createServer();
+});
+afterAll(() => server.close());
+beforeEach(async () => {
+  connectScreenSessions();
+  await connectTestApi(server);
+  await createTestDatabase();
+  await useAuthStore.getState().loginWithPhone('13900000000', '123456');
+  userId = useAuthStore.getState().user!.id;
+});
+afterEach(async () => {
+  await useAuthStore.getState().logout();
+  jest.restoreAllMocks();
+});
+
+const navigation = createNavigationContainerRef<AppScreens>();
+
+const show = (first: 'ConversationList' | 'ConversationChat', params?: object) =>
+  renderScreen(
+    <NavigationContainer ref={navigation}>
+      <LayerHost>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen
+            name={first}
+            component={
+              first === 'ConversationList' ? ConversationListScreen : ConversationChatScreen
+            }
+            initialParams={params as never}
+          />
+        </Stack.Navigator>
+        <GlobalConfirm />
+      </LayerHost>
+    </NavigationContainer>,
+  );
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+const config: ConversationConfig = {
+  mode: 'free',
+  difficulty: 'cet4',
+  englishVariant: 'american',
+  conversationStyle: 'casual',
+  enableTips: true,
+  voiceId: 'mia',
+  voiceName: 'Mia',
+  voiceGender: 'female',
+  scenarioType: 'predefined',
+  selectedScenario: { id: 'free_conversation' },
+};
+
+test('those that remain after a whole page was deleted are there', async () => {
+  for (let i = 0; i < 25; i++)
+    await saveNewSession(toStoredSession(`chat${i}`, userId, config), null);
+  show('ConversationList');
+  await screen.findByText('编辑');
+  press('编辑');
+  press('全选');
+  press('删除 (20)');
+  fireEvent.press(await screen.findByRole('button', { name: '确认' }));
+  await waitFor(() =>
+    expect(screen.getAllByRole('button', { name: 'Mia, 自由对话' })).toHaveLength(5),
+  );
+  expect(readToasts()).toContain('bottom 成功删除 20 条对话');
+});
+
+test('a conversation that could not be kept at first is kept whole with the first message', async () => {
+  const chat = await createConversation({
+    config,
+    userId,
+    language: 'zh-CN',
+    t: i18n.t,
+    onStage: () => undefined,
+    mayGoOn: () => true,
+  });
+  jest.spyOn(conversationService, 'saveNewSession').mockRejectedValueOnce(new Error('disk full'));
+  show('ConversationChat', chat!);
+  fireEvent.changeText(await screen.findByPlaceholderText('输入消息...'), 'Hello there!');
+  press('发送');
+  await waitFor(async () => expect(await getMessages(chat!.sessionId)).toHaveLength(3));
+  expect((await getMessages(chat!.sessionId)).map(({ sender }) => sender)).toEqual([
+    'ai',
+    'user',
+    'ai',
+  ]);
+  expect(mockSpeak).toHaveBeenCalledTimes(2);
+
+  // The same conversation in new objects.
+  act(() => navigation.setParams(structuredClone(chat!) as never));
+  await act(() => wait(50));
+  expect(screen.getByText('Hello there!')).toBeOnTheScreen();
+  expect(mockSpeak).toHaveBeenCalledTimes(2);
+});
