@@ -12,6 +12,7 @@ import { grammar } from '@/features/grammar';
 import { learning } from '@/features/learning';
 import { levels } from '@/features/levels';
 import { profile } from '@/features/profile';
+import { pronunciation } from '@/features/pronunciation';
 import { reading } from '@/features/reading';
 import { roots } from '@/features/roots';
 import { stories } from '@/features/stories';
@@ -20,6 +21,7 @@ import { words } from '@/features/words';
 /** Every feature with screens of its own. The first page shows their ways in, in this order. */
 export const FEATURES: readonly Feature[] = [
   words,
+  pronunciation,
   grammar,
   classics,
   reading,

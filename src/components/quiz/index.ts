@@ -27,6 +27,7 @@ export { ReadAloudView } from './speaking/ReadAloudView';
 export { ReadRespondView } from './choice/ReadRespondView';
 export { SentenceShuffleView } from './sentences/SentenceShuffleView';
 export { TranslationView } from './sentences/TranslationView';
+export { RunHeader } from './RunHeader';
 export { type QuestionSession, useQuestionSession } from './useQuestionSession';
 export type { CheckedViewProps, QuestionViewProps, SubmitRef } from './viewProps';
 export { WordPuzzle } from './spelling/WordPuzzle';

@@ -2,10 +2,10 @@ import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/Screen';
-import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
 import { SegmentedControl } from '@/components/states/SegmentedControl';
 import { GrammarHomeScreen } from '@/features/grammar';
+import { PronunciationHomeScreen } from '@/features/pronunciation';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
@@ -17,19 +17,9 @@ export function LearnCenterScreen() {
   const { t } = useI18n();
   const [activeIndex, setActiveIndex] = useState(0);
   const styles = createStyles(theme);
-  const comingSoon = t('discover.comingSoon');
   const panels = [
     { title: t('learn.words'), view: <WordHomeScreen /> },
-    {
-      title: t('learn.pronunciation'),
-      view: (
-        <EmptyView
-          icon="record-voice-over"
-          title={t('learn.pronunciationTraining')}
-          message={comingSoon}
-        />
-      ),
-    },
+    { title: t('learn.pronunciation'), view: <PronunciationHomeScreen /> },
     { title: t('learn.grammar'), view: <GrammarHomeScreen /> },
   ];
   return (

@@ -9,6 +9,7 @@ export const phonemePractice: SameKeys<typeof zh.phonemePractice> = {
   'exit.confirm': 'Exit',
   'intro.mouthTip': 'Mouth shape tip',
   'intro.description': 'Pronunciation description',
+  'intro.examples': 'Example words, in two voices by turns',
   'intro.startPractice': 'Start Practice',
   'listen.prompt': 'Listen! Which word did you hear?',
   'listen.correct': 'Correct!',

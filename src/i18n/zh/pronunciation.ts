@@ -5,6 +5,7 @@ export const phonemePractice = {
   'exit.confirm': '退出',
   'intro.mouthTip': '口型提示',
   'intro.description': '发音描述',
+  'intro.examples': '例词，两种声音轮流读',
   'intro.startPractice': '开始练习',
   'listen.prompt': '听一听，你听到的是哪个词？',
   'listen.correct': '答对了！',

@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import type { GrammarPointProgress } from '@/api/grammar';
 import { Icon } from '@/components/icons/Icon';
+import { Stars } from '@/components/Stars';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { GRAMMAR_STATUS_COLORS } from '@/data/colors';
 import type { GrammarPoint } from '@/data/grammarCatalogue';
 import type { Theme } from '@/theme';
 
-import { Stars } from '../Stars';
 import type { HomeStyles } from './styles';
 
 interface PointRowProps {

@@ -1,5 +1,6 @@
 import { Button } from '@/components/Button';
 import { HeaderButton } from '@/components/HeaderButton';
+import { RunHeader } from '@/components/quiz';
 import { Screen } from '@/components/Screen';
 import { Sheet } from '@/components/Sheet';
 import { useI18n } from '@/i18n';
@@ -8,7 +9,6 @@ import { useTheme } from '@/theme';
 import { SmartTip } from '../questions';
 import { QuestionView } from '../run/QuestionView';
 import { hasRunButton, RunButton } from '../run/RunButton';
-import { RunHeader } from '../run/RunHeader';
 import { RunPage } from '../run/RunPage';
 import { createStyles } from '../styles';
 import { GrammarTipsCard } from './GrammarTipsCard';

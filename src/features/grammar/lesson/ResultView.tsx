@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Screen } from '@/components/Screen';
+import { Stars } from '@/components/Stars';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
@@ -9,7 +10,6 @@ import { useTheme } from '@/theme';
 import { createStyles } from '../run/resultStyles';
 import type { GrammarLessonResult } from '../run/result';
 import { ResultCounts } from '../run/ResultCounts';
-import { Stars } from '../Stars';
 
 interface ResultViewProps {
   result: GrammarLessonResult;

@@ -1,12 +1,12 @@
 import { Button } from '@/components/Button';
 import { HeaderCount } from '@/components/HeaderCount';
+import { RunHeader } from '@/components/quiz';
 import { Screen } from '@/components/Screen';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
 import { QuestionView } from '../run/QuestionView';
 import { hasRunButton, RunButton } from '../run/RunButton';
-import { RunHeader } from '../run/RunHeader';
 import { createStyles } from '../styles';
 import { PracticeResult } from './PracticeResult';
 import { useGrammarPractice } from './useGrammarPractice';

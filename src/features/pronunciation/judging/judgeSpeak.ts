@@ -30,7 +30,7 @@ export function judgeSpeak(
   const phonemes = fillEmptyPhonemes(said?.phonemes ?? [], transcription);
   const target = phonemes.find(({ phoneme }) => isPhonemeMatch(phoneme, targetSymbol));
   const targetScore = target?.accuracyScore ?? 0;
-  const wordMatched = soundsLike(heardText, word);
+  const wordMatched = said?.errorType !== 'Omission' && soundsLike(heardText, word);
   const passed = wordMatched && targetScore >= SPEAK_PASS_SCORE;
   return {
     outcome: passed ? 'passed' : wordMatched ? 'phoneme_off' : 'wrong_word',

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HeaderButton } from '@/components/HeaderButton';
-import { ProgressBar } from '@/components/quiz';
 import { useI18n } from '@/i18n';
+
+import { ProgressBar } from './ProgressBar';
 
 interface RunHeaderProps {
   /** 0 to 1. */
@@ -13,6 +14,7 @@ interface RunHeaderProps {
   children?: ReactNode;
 }
 
+/** Over the questions of a run: the way out, and how far it has come. */
 export function RunHeader({ progress, onClose, children }: RunHeaderProps) {
   const { t } = useI18n();
   return (

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
 import type { Theme } from '@/theme';
 
+import { Icon } from './icons/Icon';
+
 interface StarsProps {
-  /** 1 to 5. */
+  /** 0 to 5. */
   rating: number;
   size: number;
   theme: Theme;

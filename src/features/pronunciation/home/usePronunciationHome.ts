@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useTTS } from '@/audio';
+import { useFocusLoader } from '@/components/loaders/useFocusLoader';
+import { PHONEME_AUDIO_URLS, phonemeCategories, totalPhonemeCount } from '@/data/phonemes';
+import type { Phoneme } from '@/data/phonemeRecords';
+import { getAllPhonemeProgress, type PhonemeProgress } from '@/database/phonemeProgress';
+import type { AppNavigation } from '@/navigation/types';
+import { tryGetSession } from '@/session';
+
+const isVowel = ({ type }: Phoneme) => type === 'vowel';
+const phonemes = phonemeCategories.flatMap((category) => category.phonemes);
+const vowels = phonemes.filter(isVowel);
+const consonants = phonemes.filter((phoneme) => !isVowel(phoneme));
+const NO_PROGRESS: ReadonlyMap<string, PhonemeProgress> = new Map();
+
+/** The charts of sounds with the learner's progress. */
+export function usePronunciationHome() {
+  const navigation = useNavigation<AppNavigation>();
+  const tts = useTTS();
+  const { data: progressMap = NO_PROGRESS } = useFocusLoader(async () => {
+    const session = tryGetSession();
+    return session ? getAllPhonemeProgress(session.userId) : NO_PROGRESS;
+  });
+  return {
+    vowels,
+    consonants,
+    totalPhonemes: totalPhonemeCount,
+    progressMap,
+    tts,
+    handlePhonemePress: ({ symbol }: Phoneme) =>
+      navigation.navigate('PhonemePractice', { phonemeSymbol: symbol }),
+    /** Whatever sounds already is only stopped. */
+    handlePhonemePlay({ symbol }: Phoneme) {
+      const url = PHONEME_AUDIO_URLS[symbol];
+      if (tts.isPlaying) tts.stop();
+      else if (url) void tts.playUrl(`phoneme_${symbol}`, url);
+    },
+  };
+}
+
+export type PronunciationHome = ReturnType<typeof usePronunciationHome>;

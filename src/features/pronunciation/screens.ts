@@ -1,0 +1,3 @@
+/** Every screen of this feature by its name; they are fetched together, when the first one opens. */
+export { PronunciationHomeScreen } from './home/PronunciationHomeScreen';
+export { PhonemePracticeScreen } from './practice/PhonemePracticeScreen';
