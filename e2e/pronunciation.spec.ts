@@ -24,7 +24,7 @@ test.afterAll(() => rmSync(folder, { recursive: true }));
 
 /** What the microphone hears when it opens next; the browser reads the file anew each time. */
 async function prepareToSay(text: string) {
-  const sounds = [new Int16Array(0.5 * SAMPLE_RATE)];
+  const sounds: Int16Array[] = [new Int16Array(0.5 * SAMPLE_RATE)];
   if (text) for await (const sound of speak(text, chooseVoice(''))) sounds.push(sound);
   writeFileSync(recording, toWav(join([...sounds, new Int16Array(4 * SAMPLE_RATE)])));
 }
