@@ -117,7 +117,7 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
     assessment.store.getState().reset();
   }
 
-  function play(
+  function playWordAudio(
     id: string,
     word: PhonemeWord,
     voice: WordVoice,
@@ -143,7 +143,7 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
     const drill = current();
     if (!drill || drill.type === 'same_different') return;
     const word = drill.type === 'speak' ? drill.word : drill.playWord;
-    play(`word_${word.word}`, word, 'sonia', () => {
+    playWordAudio(`word_${word.word}`, word, 'sonia', () => {
       const { drillStep } = get();
       if (drillStep === 'listen') set({ drillStep: 'record' });
       if (drillStep === 'playing') set({ drillStep: 'choosing' });
@@ -155,11 +155,11 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
     if (drill?.type !== 'same_different') return;
     const { word1, word2, voice1, voice2 } = drill;
     const choose = () => set({ drillStep: 'choosing' });
-    play(`sd_w1_${word1.word}`, word1, voice1, (end) => {
+    playWordAudio(`sd_w1_${word1.word}`, word1, voice1, (end) => {
       if (end === 'failed') return choose();
       later(BETWEEN_WORDS_MS, () => {
         set({ drillStep: 'playing_second' });
-        play(`sd_w2_${word2.word}`, word2, voice2, choose);
+        playWordAudio(`sd_w2_${word2.word}`, word2, voice2, choose);
       });
     });
   }
@@ -229,15 +229,20 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
       set({ session: { ...session, currentIndex: next, results }, tipExpanded: false });
       return beginDrill(BEFORE_NEXT_MS);
     }
+    await finishPractice({ ...session, results });
+  }
+
+  /** The last drill stays in view until the results are stored. */
+  async function finishPractice(session: PhonemePracticeSession) {
     isBusy = true;
     fallSilent();
     try {
-      await savePractice(session.targetPhoneme.symbol, results);
+      await savePractice(session.targetPhoneme.symbol, session.results);
     } catch (error) {
       log.error('保存发音练习结果失败:', error);
     }
     isBusy = false;
-    set({ mode: 'summary', session: { ...session, results } });
+    set({ mode: 'summary', session });
     assessment.store.getState().reset();
   }
 
@@ -288,7 +293,7 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
       if (drill?.type !== 'same_different' || !['choosing', 'feedback'].includes(drillStep)) return;
       if (isSounding()) return speech.getView().stop();
       const word = drill[`word${n}`];
-      play(`sd_replay_${word.word}_${n}`, word, drill[`voice${n}`]);
+      playWordAudio(`sd_replay_${word.word}_${n}`, word, drill[`voice${n}`]);
     },
     selectSameDifferent(selectedAnswer: boolean) {
       const drill = current();

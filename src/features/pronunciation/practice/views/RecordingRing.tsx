@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedProps,
@@ -23,16 +23,18 @@ export function RecordingRing({ color }: { color: string }) {
   const arc = useAnimatedProps(() => ({ strokeDashoffset: LENGTH * (1 - progress.get()) }));
   const circle = { cx: 50, cy: 50, r: RADIUS, strokeWidth: 4, fill: 'none' };
   return (
-    <Svg viewBox="0 0 100 100" style={StyleSheet.absoluteFill} aria-hidden>
-      <Circle {...circle} stroke={`${color}30`} />
-      <AnimatedCircle
-        {...circle}
-        stroke={color}
-        strokeLinecap="round"
-        strokeDasharray={[LENGTH]}
-        transform="rotate(-90 50 50)"
-        animatedProps={arc}
-      />
-    </Svg>
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <Svg viewBox="0 0 100 100">
+        <Circle {...circle} stroke={`${color}30`} />
+        <AnimatedCircle
+          {...circle}
+          stroke={color}
+          strokeLinecap="round"
+          strokeDasharray={[LENGTH]}
+          transform="rotate(-90 50 50)"
+          animatedProps={arc}
+        />
+      </Svg>
+    </View>
   );
 }
