@@ -65,6 +65,7 @@ function toIntensive(call: Call, published: Published): IntensiveArticle | null 
   const { article } = published;
   const { study } = article;
   if (!study) return null;
+  void getRecording(article, 'text'); // It is ready once the learner has read the title.
   const timed = (kind: RecordingKind) => {
     const times = getStartTimes(article, kind);
     return listPassages(article, kind).map((passage, i) => ({ ...passage, startMs: times[i]! }));

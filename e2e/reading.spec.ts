@@ -1,0 +1,49 @@
+import { listPublished } from '../server/articles/publishing';
+
+import { signIn } from './signIn';
+import { expect, type Page, test } from './test';
+
+/** Taps a word of the text and reads its card. */
+async function lookUp(page: Page, token: string) {
+  await page.getByText(token, { exact: true }).first().click();
+  const card = page.getByRole('region').filter({ has: page.getByRole('button', { name: '关闭' }) });
+  await expect(card).not.toContainText('查询中');
+  await expect(card).toContainText(/\p{Script=Han}/u);
+  await expect(card).not.toContainText('暂无释义');
+  const word = await card.getAttribute('aria-label');
+  await card.getByRole('button', { name: '关闭' }).click();
+  await expect(card).toBeHidden();
+  return word;
+}
+
+test('reads the day’s article to its end and finds it done in the archive', async ({ page }) => {
+  // Now and then the newest article has no questions: then the one before.
+  const { article } = listPublished(Date.now()).find((published) => published.article.study)!;
+  const sentence = article.paragraphs[0]![0];
+  const words = [...new Set(sentence.match(/\b[a-z]{5,}\b(?= )/g))];
+  await signIn(page);
+  await page.goto('/');
+  await page.getByRole('button', { name: article.title }).first().click();
+  await expect(page.getByText(sentence)).toBeVisible();
+
+  await page.getByRole('button', { name: '原文' }).click();
+  await expect(page.getByText('00:02')).toBeVisible();
+  await expect(page.getByRole('button', { name: '进入练习' })).toBeHidden();
+  await page.getByRole('button', { name: '原文' }).click();
+  const first = await lookUp(page, words[0]!);
+  expect(await lookUp(page, words[1]!)).not.toBe(first);
+
+  await page.getByRole('button', { name: '进入练习' }).click();
+  for (const { ask, options } of article.study!.questions) {
+    await expect(page.getByRole('heading', { name: ask[0] })).toBeVisible();
+    await page.getByRole('button', { name: options[0], exact: true }).click();
+    await page.getByRole('button', { name: '检查答案' }).click();
+    await page.getByRole('button', { name: /下一题|查看结果/ }).click();
+  }
+  await expect(page.getByText('精读完成！')).toBeVisible();
+  await expect(page.getByText('100%')).toBeVisible();
+
+  await page.getByRole('button', { name: '查看更多文章' }).click();
+  const card = page.getByRole('button').filter({ hasText: article.titleZh });
+  await expect(card.last()).toContainText('已完成 100分');
+});
