@@ -193,7 +193,8 @@ export async function getSessionList(
   const rows = await readRows<SessionRow & { last_message: string | null }>(
     `SELECT s.*, (SELECT m.text FROM messages m WHERE m.session_id = s.session_id
                   ORDER BY m.timestamp DESC, m.rowid DESC LIMIT 1) AS last_message
-     FROM sessions s WHERE s.user_id = ? ORDER BY s.updated_at DESC LIMIT ? OFFSET ?`,
+     FROM (SELECT * FROM sessions WHERE user_id = ? ORDER BY updated_at DESC LIMIT ? OFFSET ?) s
+     ORDER BY s.updated_at DESC`,
     [userId, limit, offset],
   );
   return rows.map(rowToSessionSummary);

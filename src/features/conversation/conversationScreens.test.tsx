@@ -17,10 +17,12 @@ import type { ConversationConfig } from '@/navigation/records';
 import type { AppScreens } from '@/navigation/screens';
 import * as conversationService from '@/services/conversationService';
 import { useAuthStore } from '@/session';
+import { useAppStore } from '@/stores/appStore';
 
 import { ConversationChatScreen } from './chat/ConversationChatScreen';
 import { toStoredSession } from './chat/describeConversation';
 import { ConversationListScreen } from './list/ConversationListScreen';
+import { ConversationSetupScreen } from './setup/ConversationSetupScreen';
 import { createConversation } from './loading/createConversation';
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
@@ -28,6 +30,7 @@ const mockSpeak = jest.fn(async () => undefined);
 jest.mock('@/audio', () => ({
   useAudioPlayer: () => ({ isPlaying: false }),
   useStreamingTTS: () => ({ isPlaying: false, speak: mockSpeak, stop() {} }),
+  useTTS: () => ({}),
   useVoiceInput: () => ({ recording: { isRecording: false }, micPanHandlers: {} }),
 }));
 jest.mock('@/components/voice/VoiceRecordingModal', () => ({ VoiceRecordingModal: () => null }));
@@ -60,18 +63,26 @@ afterEach(async () => {
 
 const navigation = createNavigationContainerRef<AppScreens>();
 
-const show = (first: 'ConversationList' | 'ConversationChat', params?: object) =>
+const VIEWS = {
+  ConversationList: ConversationListScreen,
+  ConversationSetup: ConversationSetupScreen,
+  ConversationChat: ConversationChatScreen,
+  ConversationLoading: () => null,
+};
+
+const show = (first: keyof typeof VIEWS, params?: object) =>
   renderScreen(
     <NavigationContainer ref={navigation}>
       <LayerHost>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen
-            name={first}
-            component={
-              first === 'ConversationList' ? ConversationListScreen : ConversationChatScreen
-            }
-            initialParams={params as never}
-          />
+        <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false }}>
+          {Object.entries(VIEWS).map(([name, view]) => (
+            <Stack.Screen
+              key={name}
+              name={name as keyof typeof VIEWS}
+              component={view}
+              initialParams={params as never}
+            />
+          ))}
         </Stack.Navigator>
         <GlobalConfirm />
       </LayerHost>
@@ -91,6 +102,29 @@ const config: ConversationConfig = {
   scenarioType: 'predefined',
   selectedScenario: { id: 'free_conversation' },
 };
+
+test('a voice chosen for the other English gives way to one of the new English', async () => {
+  await useAppStore.getState().loadCharacters();
+  show('ConversationSetup');
+  const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+  await screen.findByText('语言设置');
+  press('下一步');
+  choose('Emma');
+  press('下一步');
+  press('返回');
+  expect(screen.getByRole('radio', { name: 'Emma' })).toBeChecked();
+  press('返回');
+  choose('英式英语');
+  press('下一步');
+  press('下一步');
+  choose('自由对话');
+  press('开始对话');
+  const { voiceGender: _, ...british } = { ...config, englishVariant: 'british' };
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'ConversationLoading',
+    params: { config: { ...british, voiceId: 'sophie', voiceName: 'Sophie' } },
+  });
+});
 
 test('those that remain after a whole page was deleted are there', async () => {
   for (let i = 0; i < 25; i++)
