@@ -16,14 +16,16 @@ export function useMarks(words: readonly WordWithProgress[]) {
   const learnWord = useUserStore((state) => state.learnWord);
   const skipWord = useUserStore((state) => state.skipWord);
   const [marks, setMarks] = useState<ReadonlyMap<WordId, Mark>>(new Map());
+  /** Stays so: a word once known is not forgotten by being learned all the same. */
+  const [knownIds, setKnownIds] = useState<ReadonlySet<WordId>>(new Set());
 
   const mark = (wordId: WordId, as: Mark) => setMarks((before) => new Map(before).set(wordId, as));
   const idsOf = (wanted: Mark) => [...marks].flatMap(([id, as]) => (as === wanted ? id : []));
 
   function showMark(word: WordWithProgress): WordWithProgress {
-    const as = marks.get(word.id);
-    if (as === 'skipped') return withStatus(word, userId, 'mastered');
-    return as && !word.progress ? withStatus(word, userId, 'learned') : word;
+    if (knownIds.has(word.id)) return withStatus(word, userId, 'mastered');
+    if (!marks.has(word.id) || word.progress?.status === 'mastered') return word;
+    return withStatus(word, userId, 'learned');
   }
 
   return {
@@ -38,6 +40,7 @@ export function useMarks(words: readonly WordWithProgress[]) {
     },
     handleSkipWord({ id }: WordWithProgress) {
       mark(id, 'skipped');
+      setKnownIds((before) => new Set(before).add(id));
       skipWord(id).catch((error: unknown) => log.error('标记跳过失败:', error));
     },
   };

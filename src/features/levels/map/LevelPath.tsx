@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 
@@ -32,6 +33,8 @@ interface LevelPathProps {
 export function LevelPath({ chapters, styles, ...path }: LevelPathProps) {
   const { t } = useI18n();
   const { theme } = useTheme();
+  /** Out of sight nothing moves. */
+  const isInView = useIsFocused();
   const rows = toRows(chapters);
   const [firstRow] = useState(() => findRow(rows, path.nextLevelIndex));
 
@@ -51,7 +54,7 @@ export function LevelPath({ chapters, styles, ...path }: LevelPathProps) {
           <LevelStop
             key={node.level.id}
             node={node}
-            isNext={node.level.levelIndex === path.nextLevelIndex}
+            isNext={isInView && node.level.levelIndex === path.nextLevelIndex}
             way={getWay(row, place)}
             libraryColor={path.libraryColor}
             onPress={path.onLevelPress}

@@ -1,5 +1,5 @@
 import { apiClient } from '@/api';
-import type { LocalWord, WordWithProgress } from '@/database';
+import { getFullWords, type LocalWord } from '@/database';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 import type { AppScreens } from '@/navigation/screens';
@@ -11,7 +11,6 @@ import {
   calcXP,
   getLevelByIndex,
   getUserLevelProgress,
-  getWordsByIds,
   saveUserLevelProgress,
 } from '../levelRules';
 
@@ -27,13 +26,13 @@ export interface RunOutcome {
   isBoss: boolean;
   /** The boss has to be beaten before the next level opens. */
   isNextLocked: boolean;
-  weakWords: readonly WordWithProgress[];
+  weakWords: readonly LocalWord[];
   nextPreviewWords: readonly Pick<LocalWord, 'word' | 'meaningCn'>[];
   /** False when it could not be stored: then nothing has been earned yet. */
   isSaved: boolean;
 }
 
-/** Scores a run and stores it. Never fails, but tells in `isSaved` whether it may have to be tried again. */
+/** Scores a run and stores it, without waiting for the server. Never fails, but tells in `isSaved` whether it may have to be tried again. */
 export async function finishRun(
   userId: UserId,
   { tag, levelIndex, result, isBoss = false }: AppScreens['LevelSummary'],
@@ -61,7 +60,7 @@ export async function finishRun(
     outcome.isBoss = level?.isBoss ?? isBoss;
     outcome.isNextLocked = outcome.isBoss && Math.max(stars, before?.stars ?? 0) < BOSS_STARS;
     outcome.xp = (outcome.isBoss ? calcBossXP : calcXP)(result, outcome.isFirstClear);
-    outcome.weakWords = await getWordsByIds(wrongWordIds, userId);
+    outcome.weakWords = await getFullWords(wrongWordIds);
     const now = Date.now();
     await saveUserLevelProgress({
       userId,
@@ -82,7 +81,7 @@ export async function finishRun(
     outcome.isSaved = true;
     earn(outcome.isBoss ? 'boss_complete' : 'level_complete');
     if (stars === 3) earn('perfect_level');
-    outcome.nextPreviewWords = await readPreview(userId, tag, levelIndex + 1);
+    outcome.nextPreviewWords = await readPreview(tag, levelIndex + 1);
   } catch (error) {
     log.error('处理结果失败:', error);
   }
@@ -93,10 +92,10 @@ export async function finishRun(
 const earn = (action: Parameters<typeof apiClient.addXP>[0]) =>
   void apiClient.addXP(action).catch(() => {});
 
-async function readPreview(userId: UserId, tag: string, levelIndex: number) {
+async function readPreview(tag: string, levelIndex: number) {
   try {
     const next = await getLevelByIndex(tag, levelIndex);
-    return await getWordsByIds(next?.wordIds.slice(0, PREVIEW_WORDS) ?? [], userId);
+    return await getFullWords(next?.wordIds.slice(0, PREVIEW_WORDS) ?? []);
   } catch (error) {
     log.warn('加载下一关预览失败:', error);
     return [];

@@ -49,7 +49,6 @@ export function useRootDetail() {
     learnedCount: words.filter(isKnown).length,
     unlearnedCount: unlearned.length,
     justLit,
-    setJustLit,
     handleLearnUnlearned() {
       if (!root || unlearned.length === 0) return;
       const wordIds = unlearned.slice(0, MOST_WORDS).map(({ id }) => id);
