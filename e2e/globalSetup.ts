@@ -11,7 +11,7 @@ export default async function globalSetup({ projects }: FullConfig) {
   const context = await openProfile(folder, { ...launchOptions, baseURL });
   const page = await context.newPage();
   const isImported = page.waitForEvent('console', {
-    predicate: (line) => line.text().includes('数据库初始化成功'),
+    predicate: (line) => line.text().includes('词库已就绪'),
     timeout: 120_000,
   });
   await page.goto(baseURL!);

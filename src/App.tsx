@@ -10,6 +10,7 @@ import { ThemeProvider } from '@/theme';
 
 import { AppContent } from './AppContent';
 import { connect } from './connect';
+import { OneTabOnly } from './OneTabOnly';
 
 connect();
 
@@ -26,11 +27,13 @@ export default function App({ isSplashShown, onRestart }: AppProps) {
       <KeyboardProvider>
         <Settings>
           <ErrorBoundary onRetry={onRestart}>
-            <SessionScope>
-              <AuthProvider>
-                <AppContent isSplashShown={isSplashShown} />
-              </AuthProvider>
-            </SessionScope>
+            <OneTabOnly>
+              <SessionScope>
+                <AuthProvider>
+                  <AppContent isSplashShown={isSplashShown} />
+                </AuthProvider>
+              </SessionScope>
+            </OneTabOnly>
           </ErrorBoundary>
         </Settings>
       </KeyboardProvider>

@@ -23,7 +23,8 @@ export function AppContent({ isSplashShown }: { isSplashShown: boolean }) {
   const isReady = useStart();
   const isCheckingAuthStatus = useAuthStore((state) => state.isCheckingAuthStatus);
   const session = useSession();
-  const isLoading = isCheckingAuthStatus || !isReady;
+  // Signing in needs no database.
+  const isLoading = isCheckingAuthStatus || (!!session && !isReady);
   const isLight = !isDark || (!isLoading && !session); // The sign-in has no dark theme.
   useEffect(() => statusBar.setStyle(isLight ? 'dark' : 'light'), [isLight]);
 

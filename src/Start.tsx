@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ProfessionalSplashScreen, WaitingView } from '@/features/splash';
 
+import { prefetchWords } from './prefetchWords';
 import { useApp } from './useApp';
+
+prefetchWords();
 
 const SPLASH_MS = 3000;
 

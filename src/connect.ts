@@ -22,10 +22,11 @@ import { connectSync } from '@/sync';
 
 import wordsAsset from '../assets/words.db';
 
+const log = createLog('App');
+
 /** The phone's data had broken, and what was left of them is in a new place. */
 function onRestored(): void {
   void tryGetSession()?.sync();
-  void safe('buildAllRootIndexes', buildAllRootIndexes);
   confirm({
     title: i18n.t('restored.title'),
     message: i18n.t('restored.message'),
@@ -35,12 +36,19 @@ function onRestored(): void {
   });
 }
 
+/** What is counted and drawn from words can be read now. */
+function onWordsReady(): void {
+  log.info('词库已就绪');
+  void tryGetSession()?.userStore.getState().reloadAfterSync();
+  void safe('buildAllRootIndexes', buildAllRootIndexes);
+}
+
 /** Hands every lower folder what it needs of the device and of the folders above it. */
 export function connect(): void {
   // A page can fall back on the server it came from.
   if (!config.apiUrl && appInfo.platform === 'android')
-    createLog('App').error('Built without EXPO_PUBLIC_API_URL: there is no server to reach');
-  setDatabaseHost({ databases, keyValue, wordsAsset, onRestored });
+    log.error('Built without EXPO_PUBLIC_API_URL: there is no server to reach');
+  setDatabaseHost({ databases, keyValue, wordsAsset, onRestored, onWordsReady });
   connectApi({ secureStore, appVersion: appInfo.version, toPlayable: files.toPlayable });
   connectSync({ network, appState });
   onlineManager.setEventListener((setOnline) => {

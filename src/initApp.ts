@@ -1,7 +1,6 @@
 import { safe } from '@/async';
 import { deleteOldAssessments } from '@/audio/deleteOldAssessments';
 import { getDatabase } from '@/database/databaseManager';
-import { buildAllRootIndexes } from '@/database/rootIndex';
 import { createLog } from '@/log';
 import { files } from '@/platform/files/files';
 import { keyValue } from '@/platform/keyValue/keyValue';
@@ -17,7 +16,6 @@ export async function initApp(): Promise<void> {
     log.info('initApp 开始...');
     await Promise.all([getDatabase(), files.ready()]);
     log.info('数据库初始化成功');
-    buildAllRootIndexes().catch((error: unknown) => log.warn('词根索引构建失败:', error));
     initNotifications();
     void safe('deleteOldAssessments', deleteOldAssessments);
     restoreReminders().catch((error: unknown) => log.warn('恢复提醒失败:', error));

@@ -7,6 +7,7 @@ import { OPENS_WITHOUT_PARAMS, type ScreenName } from '@/navigation/screens';
 
 import { FEATURES } from './features';
 import { TabNavigator } from './TabNavigator';
+import { withWords } from './withWords';
 
 interface Screen {
   name: ScreenName;
@@ -17,10 +18,29 @@ interface Screen {
 const names = Object.keys(OPENS_WITHOUT_PARAMS) as ScreenName[];
 const built = config.devTools ? [...FEATURES, dev] : FEATURES;
 
+/** These show nothing without the dictionary. The others look words up elsewhere when it isn't there yet. */
+const NEED_WORDS: ReadonlySet<ScreenName> = new Set<ScreenName>([
+  'DifficultWords',
+  'FavoriteWords',
+  'Learn',
+  'LevelLearn',
+  'LevelMap',
+  'LevelSummary',
+  'LibrarySelect',
+  'Practice',
+  'RootDetail',
+  'RootMap',
+  'SentenceChallenge',
+  'VocabularyTest',
+  'WordBook',
+  'WordSearch',
+]);
+
 /** Every screen that is built; with the development aids the others show that they are to come. */
 export const SCREENS: readonly Screen[] = names.flatMap((name): Screen[] => {
   if (name === 'Main') return [{ name, view: TabNavigator }];
   const feature = built.find(({ screens }) => screens[name]);
   const view = feature?.screens[name] ?? (config.devTools ? ComingSoonScreen : undefined);
-  return view ? [{ name, view, options: feature?.options }] : [];
+  if (!view) return [];
+  return [{ name, view: NEED_WORDS.has(name) ? withWords(view) : view, options: feature?.options }];
 });

@@ -3,13 +3,13 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { config } from '@/config';
-import { getDatabase, setDatabaseHost } from '@/database/databaseManager';
+import { ensureWordsData, getDatabase, setDatabaseHost } from '@/database/databaseManager';
 import { selectWordsForLearning } from '@/database/learningSession';
 import { generateLevelsForTag } from '@/database/levels';
 import { buildRootIndex } from '@/database/rootIndex';
 import { recordLearningEvent } from '@/database/statistics';
 import { searchAllWords } from '@/database/wordLists';
-import { importWords } from '@/database/wordsImport';
+import { copyWordsAsset, importWords } from '@/database/wordsImport';
 import type { UserId } from '@/ids';
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 
@@ -77,13 +77,17 @@ function importNatively(native: NativeDatabase): void {
 export async function measureDatabase(): Promise<{ figures: Figure[]; nativeImportMs: number }> {
   const databases = await createMemoryDatabases();
   setDatabaseHost({ databases, keyValue: createMemoryKeyValue(), wordsAsset: WORDS_ASSET });
+  await ensureWordsData();
   const connection = await getDatabase();
   const native = await openReference(':memory:'); // where Node keeps the application's too
   const reference = 'native SQLite';
   try {
     const nativeImportMs = await measureFirstImport();
     const nativeReimportMs = await time(() => importNatively(native), 5);
-    const importMs = await time(() => importWords(connection, databases, WORDS_ASSET), 5);
+    const importMs = await time(async () => {
+      await copyWordsAsset(databases, WORDS_ASSET, () => {});
+      await importWords(connection, databases);
+    }, 5);
 
     const search = native.prepare(
       'SELECT * FROM words WHERE word >= ? COLLATE NOCASE AND word < ? COLLATE NOCASE ORDER BY word LIMIT 50',

@@ -34,7 +34,8 @@ export function createRequestHandler(
     const match = matchRoute(routes, entry.method, entry.path);
     if (match) return runRoute(server, match.route, match.params, request, entry, body);
     const isPage = entry.method === 'GET' && !entry.path.startsWith('/api/');
-    const file = webDir && isPage ? await serveFile(webDir, decode(entry.path)) : null;
+    const unpacks = /\bgzip\b/.test(entry.headers['accept-encoding'] ?? '');
+    const file = webDir && isPage ? await serveFile(webDir, decode(entry.path), unpacks) : null;
     if (file) return file;
     if (entry.path === '/')
       throw new Refusal(404, 'NOT_FOUND', 'No web build here yet: run "npm run build:web"');

@@ -16,6 +16,7 @@ import {
 } from './databaseManager';
 import { getAllAvailableLibraries } from './libraries';
 import { createMemoryKeyValue } from './testing/createTestDatabase';
+import { wordsState } from './wordsState';
 import { WORDS_DATA_VERSION } from './wordsVersion';
 import { runSerialWrite } from './writeQueue';
 
@@ -88,7 +89,10 @@ afterEach(() => jest.restoreAllMocks());
 
 const start = (wordsAsset: string, databases: Databases = memory) =>
   setDatabaseHost({ databases, keyValue, wordsAsset });
-const readWords = async () => (await (await getDatabase()).execute('SELECT * FROM words')).rows;
+const readWords = async () => {
+  await ensureWordsData().catch(() => {});
+  return (await (await getDatabase()).execute('SELECT * FROM words')).rows;
+};
 const messages = () => errors.mock.calls.map(([message]) => message);
 
 test('the first start imports the dictionary, the second finds it there', async () => {
@@ -116,6 +120,7 @@ test('a short asset leaves the details at their defaults', async () => {
 describe('an upgrade', () => {
   beforeEach(async () => {
     start(await writeWordsAsset([{ ...FULL_WORD, id: 'old', word: 'old' }]));
+    await ensureWordsData();
     const { execute } = await getDatabase();
     await execute("INSERT INTO favorite_words VALUES ('fav', 'old', 'anna', 1, NULL)");
     await execute('UPDATE words_version SET version = 1');
@@ -140,10 +145,8 @@ describe('an upgrade', () => {
   ])('with %s keeps the old dictionary, and the next start tries again', async (_, writeAsset) => {
     start(await writeAsset());
     expect(await readWords()).toEqual([expect.objectContaining({ id: 'old' })]);
-    expect(messages()).toEqual([
-      '[DatabaseManager] Failed to import words data:',
-      '[DatabaseManager] Words import failed, will retry on demand:',
-    ]);
+    expect(messages()).toEqual(['[DatabaseManager] Failed to import words data:']);
+    expect(wordsState.getState().status).toBe('ready');
     await expect(ensureWordsData()).rejects.toThrow();
     expect(await readWords()).toEqual([expect.objectContaining({ id: 'old' })]);
 
@@ -161,9 +164,11 @@ test('a retry on demand is shared and waits for its turn among the writes', asyn
     await memory.writeAsset(name, source);
   });
   start(asset, { ...memory, writeAsset });
-  const database = await getDatabase();
+  const database = await getDatabase(); // It doesn't wait for the words.
+  expect(wordsState.getState().status).toBe('preparing');
+  await expect(ensureWordsData()).rejects.toThrow();
   expect(writeAsset).toHaveBeenCalledTimes(3);
-  expect(await readWords()).toEqual([]);
+  expect(wordsState.getState().status).toBe('failed');
 
   isBroken = false;
   const undone = runSerialWrite(() =>
@@ -179,6 +184,7 @@ test('a retry on demand is shared and waits for its turn among the writes', asyn
     ensureWordsData(),
   ]);
   expect(writeAsset).toHaveBeenCalledTimes(4);
+  expect(wordsState.getState().status).toBe('ready');
   expect(await readWords()).toHaveLength(1);
 });
 
@@ -203,6 +209,7 @@ test('a reset leaves an empty database with the dictionary of this build', async
   await resetDatabase();
   const after = await getDatabase();
   expect((await after.execute('SELECT * FROM learning_session_words')).rows).toEqual([]);
+  await ensureWordsData();
   const info = await getDatabaseInfo();
   expect(info).toMatchObject({ version: 4, wordsDataVersion: WORDS_DATA_VERSION, wordCount: 1 });
   expect(info.tables).toEqual(expect.arrayContaining(['words', 'word_progress', 'sync_outbox']));
@@ -225,6 +232,7 @@ describe('a damaged database', () => {
 
   beforeEach(async () => {
     await startApp();
+    await ensureWordsData();
     const { execute } = await getDatabase();
     await execute("INSERT INTO sync_metadata VALUES ('anna', 'favorites', 5, 5)");
     await execute(
@@ -255,7 +263,7 @@ describe('a damaged database', () => {
     expect(kept.length).toBeGreaterThan(FAVORITES * 0.9);
     expect(kept.length).toBeLessThan(FAVORITES);
     expect(await read('SELECT op_type FROM sync_outbox')).toEqual([{ op_type: 'word_learned' }]);
-    expect(await read('SELECT * FROM words')).toHaveLength(1);
+    expect(await readWords()).toHaveLength(1);
     expect(await read('SELECT * FROM sync_metadata')).toEqual([]); // everything is pulled again
     expect(onRestored).toHaveBeenCalledTimes(1);
     expect(memory.read('quillory.db').length).toBeGreaterThan(0); // the damaged one is kept
@@ -273,7 +281,7 @@ describe('a damaged database', () => {
     await expect(getDatabase()).rejects.toThrow('killed');
     expect(set).toHaveBeenCalledTimes(1);
     await startApp();
-    expect(await read('SELECT * FROM words')).toHaveLength(1);
+    expect(await readWords()).toHaveLength(1);
     expect(await read('SELECT * FROM favorite_words')).toEqual([]);
     expect(onRestored).toHaveBeenCalledTimes(1);
   });
@@ -282,7 +290,7 @@ describe('a damaged database', () => {
     damage('SQLite format 3');
     await startApp();
     await resetDatabase();
-    expect(await read('SELECT * FROM words')).toHaveLength(1);
+    expect(await readWords()).toHaveLength(1);
     expect(onRestored).not.toHaveBeenCalled();
   });
 });

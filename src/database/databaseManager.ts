@@ -3,10 +3,12 @@ import { createLog } from '@/log';
 import type { KeyValue } from '@/platform/keyValue/types';
 import type { Connection, Databases } from '@/platform/sqlite/types';
 
-import { isDamaged, looksDamaged, watchForDamage } from './damage';
+import { looksDamaged, watchForDamage } from './damage';
 import { CURRENT_VERSION, getDatabaseVersion, runMigrations } from './migrations';
 import { readSurvivors, restoreSurvivors, type Survivors } from './survivors';
-import { getWordsVersion, importWords } from './wordsImport';
+import { copyWordsAsset, getWordsVersion, importWords } from './wordsImport';
+import { setWordsState } from './wordsState';
+import { WORDS_VERSION_KEY } from './wordsNote';
 import { WORDS_DATA_VERSION } from './wordsVersion';
 import { runSerialWrite } from './writeQueue';
 
@@ -33,18 +35,21 @@ export interface DatabaseHost {
   wordsAsset: number | string | null;
   /** A damaged database was replaced. What the server knows of the learner must be fetched anew. */
   onRestored?(): void;
+  /** The dictionary of this build is there: at every start, and after a database was replaced. */
+  onWordsReady?(): void;
 }
 
 let host: DatabaseHost | null = null;
 let connection: Connection | null = null;
 let closing: Promise<void> = Promise.resolve();
-let wordsReady = false;
 
 /** Called once at start-up, before anything opens the database. */
 export function setDatabaseHost(newHost: DatabaseHost): void {
   host = newHost;
   connection = null;
-  wordsReady = false;
+  setWordsState(
+    newHost.wordsAsset === null ? { status: 'ready' } : { status: 'preparing', progress: null },
+  );
 }
 
 function getHost(): DatabaseHost {
@@ -52,12 +57,16 @@ function getHost(): DatabaseHost {
   return host;
 }
 
-/** The one connection; the first call opens the database and brings schema and dictionary up to date. */
+/** The one connection; the first call opens the database. The dictionary may come later: see `wordsState`. */
 export async function getDatabase(): Promise<Connection> {
   return connection ?? openDatabase();
 }
 
-const openDatabase = singleflight(async () => (connection = await initializeDatabase()));
+const openDatabase = singleflight(async () => {
+  connection = await initializeDatabase();
+  ensureWordsData().catch(() => {}); // It has been logged, and the words' state tells of it.
+  return connection;
+});
 
 async function initializeDatabase(): Promise<Connection> {
   await closing;
@@ -81,11 +90,6 @@ async function openFile(file: string, survivors?: Survivors): Promise<Connection
     await opened.execute('PRAGMA foreign_keys = ON');
     if ((await getDatabaseVersion(opened)) < CURRENT_VERSION) await runMigrations(opened);
     if (survivors) await restoreSurvivors(opened, survivors);
-    // Not through the write queue: a task waiting for this opening would be in front of it.
-    await importWordsDataIfNeeded(opened).catch(async (error: unknown) => {
-      log.error('Words import failed, will retry on demand:', error);
-      if (looksDamaged(error) && (await isDamaged(opened))) throw error;
-    });
   } catch (error) {
     await opened.close().catch(() => {});
     throw error;
@@ -100,7 +104,6 @@ async function restore(damaged: string): Promise<Connection> {
   const survivors = await readSurvivors(databases, damaged);
   const file = FILES.find((name) => name !== damaged)!;
   await databases.delete(file).catch(() => {}); // as a rule there is none
-  wordsReady = false;
   const opened = await openFile(file, survivors);
   try {
     await keyValue.set(FILE_KEY, file);
@@ -126,28 +129,44 @@ function watch(opened: Connection, file: string): Connection {
   return watched;
 }
 
-/** Imports the dictionary when the import at start-up failed. Not for use inside a write task. */
-export async function ensureWordsData(): Promise<void> {
-  if (!wordsReady) await retryWordsImport();
-}
-
-const retryWordsImport = singleflight(async () => {
-  const opened = await getDatabase();
-  await runSerialWrite(() => importWordsDataIfNeeded(opened));
+/** Brings the dictionary up to date; shared by all who call. Not for use inside a write task. */
+export const ensureWordsData = singleflight(async () => {
+  for (;;) {
+    const opened = await getDatabase();
+    const failure = await prepareWords(opened).then(
+      () => null,
+      (error: unknown) => ({ error }),
+    );
+    // A damaged database may have been replaced meanwhile by one without words.
+    if (connection && connection !== opened) continue;
+    if (failure) throw failure.error;
+    return;
+  }
 });
 
-async function importWordsDataIfNeeded(opened: Connection): Promise<void> {
-  if (wordsReady) return;
-  const { databases, wordsAsset } = getHost();
-  if (wordsAsset !== null && (await getWordsVersion(opened)) < WORDS_DATA_VERSION) {
+async function prepareWords(opened: Connection): Promise<void> {
+  const { databases, keyValue, wordsAsset, onWordsReady } = getHost();
+  if (wordsAsset === null) return;
+  const version = await getWordsVersion(opened);
+  if (version < WORDS_DATA_VERSION) {
+    // The old words do until the new ones are there.
+    const tell: typeof setWordsState = version ? () => {} : setWordsState;
+    if (version) setWordsState({ status: 'ready' });
+    tell({ status: 'preparing', progress: null });
     try {
-      await importWords(opened, databases, wordsAsset);
+      await copyWordsAsset(databases, wordsAsset, (progress) =>
+        tell({ status: 'preparing', progress }),
+      );
+      await runSerialWrite(() => importWords(opened, databases));
     } catch (error) {
       log.error('Failed to import words data:', error);
+      tell({ status: 'failed' });
       throw error;
     }
   }
-  wordsReady = true;
+  setWordsState({ status: 'ready' });
+  await keyValue.set(WORDS_VERSION_KEY, String(WORDS_DATA_VERSION));
+  onWordsReady?.();
 }
 
 /** The next `getDatabase` opens it again. */
@@ -173,7 +192,6 @@ export async function resetDatabase(): Promise<void> {
   });
   closing = deleted.catch(() => {}); // whoever opens next waits for the delete
   await deleted;
-  wordsReady = false;
   await getDatabase();
 }
 

@@ -9,6 +9,7 @@ export {
   resetDatabase,
   setDatabaseHost,
 } from './databaseManager';
+export { type WordsState, wordsState } from './wordsState';
 export { runSerialWrite } from './writeQueue';
 export {
   addColumnIfNotExists,

@@ -35,13 +35,8 @@ export async function getWordsVersion(connection: Connection): Promise<number> {
   return rows[0]?.version ?? 0;
 }
 
-/** Replaces the dictionary by the words asset. After a failure the old one is still there, whole. */
-export async function importWords(
-  connection: Connection,
-  databases: Databases,
-  asset: number | string,
-): Promise<void> {
-  await copyAsset(databases, asset);
+/** Replaces the dictionary by the copied words asset. After a failure the old one is still there, whole. */
+export async function importWords(connection: Connection, databases: Databases): Promise<void> {
   try {
     await connection.execute('ATTACH DATABASE ? AS words_source KEY ?', [
       connection.pathOf(WORDS_FILE),
@@ -61,11 +56,16 @@ export async function importWords(
   }
 }
 
-async function copyAsset(databases: Databases, asset: number | string): Promise<void> {
+/** Puts the words asset beside the database; in a browser most of the time goes into its download. */
+export async function copyWordsAsset(
+  databases: Databases,
+  asset: number | string,
+  onProgress: (share: number) => void,
+): Promise<void> {
   let cause: unknown;
   for (let attempt = 1; attempt <= COPY_TRIES; attempt++) {
     try {
-      return await databases.writeAsset(WORDS_FILE, asset);
+      return await databases.writeAsset(WORDS_FILE, asset, onProgress);
     } catch (error) {
       cause = error;
       await new Promise((resolve) => setTimeout(resolve, COPY_RETRY_MS));

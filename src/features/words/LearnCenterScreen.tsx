@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Screen } from '@/components/Screen';
 import { LoadingView } from '@/components/states/LoadingView';
 import { SegmentedControl } from '@/components/states/SegmentedControl';
+import { WordsGate } from '@/components/words/WordsGate';
 import { GrammarHomeScreen } from '@/features/grammar';
 import { PronunciationHomeScreen } from '@/features/pronunciation';
 import { useI18n } from '@/i18n';
@@ -18,7 +19,14 @@ export function LearnCenterScreen() {
   const [activeIndex, setActiveIndex] = useState(0);
   const styles = createStyles(theme);
   const panels = [
-    { title: t('learn.words'), view: <WordHomeScreen /> },
+    {
+      title: t('learn.words'),
+      view: (
+        <WordsGate>
+          <WordHomeScreen />
+        </WordsGate>
+      ),
+    },
     { title: t('learn.pronunciation'), view: <PronunciationHomeScreen /> },
     { title: t('learn.grammar'), view: <GrammarHomeScreen /> },
   ];

@@ -68,6 +68,12 @@ export const splash: SameKeys<typeof zh.splash> = {
   footer: 'Powered by Orvane',
 };
 
+export const elsewhere: SameKeys<typeof zh.elsewhere> = {
+  title: 'Quillory is open in another tab',
+  message: 'You can learn in one tab at a time. That keeps your records safe.',
+  useHere: 'Use it here',
+};
+
 export const restored: SameKeys<typeof zh.restored> = {
   title: 'Your records were repaired',
   message:

@@ -2,6 +2,8 @@ import type { SameKeys } from '../textTypes';
 import type * as zh from '../zh/words';
 
 export const words: SameKeys<typeof zh.words> = {
+  preparing: 'Getting the words ready…',
+  prepareFailed: 'The words could not be downloaded. Check your connection and try again.',
   todayProgress: "Today's progress",
   learned: 'Learned',
   review: 'Review',

@@ -65,6 +65,12 @@ export const splash = {
   footer: 'Powered by 松岩',
 } as const;
 
+export const elsewhere = {
+  title: '墨雀正在另一个标签页中使用',
+  message: '同一时间只能在一个标签页里学习，这样你的学习记录才不会出错。',
+  useHere: '在这里使用',
+} as const;
+
 export const restored = {
   title: '学习记录已修复',
   message:

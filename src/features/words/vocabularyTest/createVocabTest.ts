@@ -1,6 +1,5 @@
 import { createStore } from 'zustand/vanilla';
 
-import { ensureWordsData } from '@/database';
 import { i18n } from '@/i18n';
 import { createLatest } from '@/latest';
 import { createLog } from '@/log';
@@ -83,12 +82,13 @@ export function createVocabTest({ hideWord, showWord, save }: VocabTestHost) {
       const step = steps.begin();
       store.setState({ isLoading: true });
       try {
-        await ensureWordsData();
         const session = await initVocabTestSession();
         const question = await getNextQuestion(session);
-        if (question && steps.isCurrent(step)) ask(session, question);
+        if (!question) throw new Error('no question');
+        if (steps.isCurrent(step)) ask(session, question);
       } catch (error) {
         log.error('Failed to start test:', error);
+        if (steps.isCurrent(step)) toast.bottom.error(i18n.t('common.somethingWentWrong'));
       }
       store.setState({ isLoading: false });
     },
