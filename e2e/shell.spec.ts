@@ -56,9 +56,9 @@ test('leaves a screen by the back button and by the key', async ({ page }) => {
   await page.goto('/');
   for (const leave of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
     await page.getByText('查看全部').tap();
-    await expect(page.getByRole('heading', { name: 'ReadingList' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: '精读文章' })).toBeVisible();
     await leave();
-    await expect(page.getByRole('heading', { name: 'ReadingList' })).toBeHidden();
+    await expect(page.getByRole('heading', { name: '精读文章' })).toBeHidden();
     await expect(page.getByText('精品外刊')).toBeVisible();
   }
 });

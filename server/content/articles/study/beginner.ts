@@ -854,7 +854,7 @@ export const BEGINNER_STUDY: Record<string, ArticleStudy> = {
       },
       {
         ask: ['How does he feel at first?', '一开始他感觉怎么样？'],
-        options: ['Very nervous', 'Very angry', 'Bored and a little tired', 'Tired'],
+        options: ['Very nervous', 'Very angry', 'Bored and a little tired', 'Quite calm'],
         why: '他比孩子们还紧张，铅笔都掉了。',
       },
       {

@@ -68,13 +68,15 @@ export function CompletedBadge({
 }: Look & { progress: ReadingProgress | null }) {
   const { t } = useI18n();
   if (progress?.status !== 'completed') return null;
-  const score = progress.quizScore ?? 0;
   const { success, warning, error } = theme.colors;
-  const color = score >= 80 ? success : score >= 60 ? warning : error;
-  const label = t(score >= 60 ? 'reading.completed' : 'reading.needsReview');
+  // An article without questions is simply read.
+  const score = progress.quizScore ?? null;
+  const color = score === null || score >= 80 ? success : score >= 60 ? warning : error;
+  const label = t(color === error ? 'reading.needsReview' : 'reading.completed');
+  const points = score === null ? '' : ` ${t('reading.scoreSuffix', { score })}`;
   return (
     <Text style={[styles.badge, tinted(color)]} numberOfLines={1} adjustsFontSizeToFit>
-      {`✓ ${label} ${t('reading.scoreSuffix', { score })}`}
+      {`✓ ${label}${points}`}
     </Text>
   );
 }
