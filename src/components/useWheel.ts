@@ -32,6 +32,7 @@ export function useWheel(scroller: RefObject<ScrollView | null>, wheel: WheelMot
   const offset = useRef(start);
   const isHeld = useRef(false);
   const isTurning = useRef(false);
+  const isSnapping = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useLayoutEffect(() => () => clearTimeout(rest.current), []);
 
@@ -45,14 +46,17 @@ export function useWheel(scroller: RefObject<ScrollView | null>, wheel: WheelMot
     Math.min(latest.current.length - 1, Math.max(0, Math.round(y / rowHeight)));
 
   function stop() {
+    const { index: chosen, onRest, onTurningChange } = latest.current;
     const item = itemAt(offset.current);
+    if (item !== chosen) onRest?.(item);
+    onTurningChange?.(false);
     const whole = item * rowHeight;
-    // The events of this last piece of the way lead here again.
-    if (Math.abs(whole - offset.current) >= 1)
-      return scroller.current?.scrollTo({ y: whole, animated: true });
-    isTurning.current = false;
-    if (item !== latest.current.index) latest.current.onRest?.(item);
-    latest.current.onTurningChange?.(false);
+    // A browser stops between two items; this last piece of the way ends here as well.
+    isSnapping.current = !isSnapping.current && Math.abs(whole - offset.current) >= 1;
+    isTurning.current = isSnapping.current;
+    if (!isSnapping.current) return;
+    scroller.current?.scrollTo({ y: whole, animated: true });
+    waitForRest();
   }
   function waitForRest() {
     clearTimeout(rest.current);
@@ -62,6 +66,7 @@ export function useWheel(scroller: RefObject<ScrollView | null>, wheel: WheelMot
   }
   const hold = () => {
     isHeld.current = true;
+    isSnapping.current = false;
   };
   const letGo = () => {
     isHeld.current = false;

@@ -4,5 +4,5 @@ export { ProfileScreen } from './ProfileScreen';
 
 export const profile = defineFeature({
   load: () => import('./screens'),
-  screens: ['AppSettings', 'ProfileEdit', 'AccountSecurity', 'BindPhone'],
+  screens: ['AppSettings', 'ProfileEdit', 'AccountSecurity', 'BindPhone', 'HelpFeedback'],
 });

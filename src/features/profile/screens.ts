@@ -3,3 +3,4 @@ export { AccountSecurityScreen } from './security/AccountSecurityScreen';
 export { AppSettingsScreen } from './settings/AppSettingsScreen';
 export { BindPhoneScreen } from './security/BindPhoneScreen';
 export { ProfileEditScreen } from './edit/ProfileEditScreen';
+export { HelpFeedbackScreen } from './help/HelpFeedbackScreen';

@@ -34,9 +34,10 @@ function BirthdayChoice(props: Omit<BirthdaySheetProps, 'isOpen'>) {
   const { t } = useI18n();
   const choice = useRef({ date: selectedDate, isTurning: false, isConfirmed: false });
   const confirm = () => {
-    choice.current.isConfirmed = true;
+    const { isTurning, date } = choice.current;
     // A wheel that still turns is waited for: the learner means the day that it is coming to.
-    if (!choice.current.isTurning) onConfirm(choice.current.date);
+    choice.current.isConfirmed = isTurning;
+    if (!isTurning) onConfirm(date);
   };
   return (
     <View style={styles.content}>

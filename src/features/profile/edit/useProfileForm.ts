@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { CurrentUser, ProfileChanges } from '@/api';
 import { type PlainTextKey, useI18n } from '@/i18n';
@@ -59,6 +59,14 @@ export function useProfileForm() {
     toDate(parseDay(formData.birthday) ?? { year: 2000, month: 1, day: 1 }),
   );
 
+  // Whoever leaves earlier is not sent back once more.
+  const [saves, setSaves] = useState(0);
+  useEffect(() => {
+    if (saves === 0) return;
+    const timer = setTimeout(() => navigation.goBack(), GOODBYE_MS);
+    return () => clearTimeout(timer);
+  }, [saves, navigation]);
+
   function updateFormData(field: keyof ProfileFormData, value: string) {
     setFormData((data) => ({ ...data, [field]: value }));
     setValidationErrors((errors) => ({ ...errors, [field]: undefined }));
@@ -76,9 +84,7 @@ export function useProfileForm() {
     try {
       await auth.updateProfile(changes);
       toast.bottom.success(t('profileEdit.messages.updateSuccess'));
-      setTimeout(() => {
-        if (navigation.isFocused()) navigation.goBack();
-      }, GOODBYE_MS);
+      setSaves((count) => count + 1);
     } catch (error) {
       const message = explainFailure(error, t('profileEdit.messages.updateFailed'));
       if (message) toast.bottom.error(message);
