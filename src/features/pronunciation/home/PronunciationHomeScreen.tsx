@@ -35,7 +35,7 @@ export function PronunciationHomeScreen() {
             phoneme={phoneme}
             stars={getProgressStars(home.progressMap.get(phoneme.symbol))}
             width={cardWidth}
-            tts={home.tts}
+            tts={home.getCardTTS(phoneme)}
             onPress={home.handlePhonemePress}
             onPlay={home.handlePhonemePlay}
             styles={styles}

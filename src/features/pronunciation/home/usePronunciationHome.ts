@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
-import { useTTS } from '@/audio';
+import { createTTS } from '@/audio';
 import { useFocusLoader } from '@/components/loaders/useFocusLoader';
 import { PHONEME_AUDIO_URLS, phonemeCategories, totalPhonemeCount } from '@/data/phonemes';
 import type { Phoneme } from '@/data/phonemeRecords';
@@ -17,7 +18,13 @@ const NO_PROGRESS: ReadonlyMap<string, PhonemeProgress> = new Map();
 /** The charts of sounds with the learner's progress. */
 export function usePronunciationHome() {
   const navigation = useNavigation<AppNavigation>();
-  const tts = useTTS();
+  const [speech] = useState(createTTS);
+  useEffect(() => {
+    speech.open();
+    return speech.close;
+  }, [speech]);
+  const tts = useSyncExternalStore(speech.subscribe, speech.getView);
+  const [silence] = useState(tts);
   const { data: progressMap = NO_PROGRESS } = useFocusLoader(async () => {
     const session = tryGetSession();
     return session ? getAllPhonemeProgress(session.userId) : NO_PROGRESS;
@@ -27,14 +34,17 @@ export function usePronunciationHome() {
     consonants,
     totalPhonemes: totalPhonemeCount,
     progressMap,
-    tts,
+    /** Only the sound that is heard draws its card again. */
+    getCardTTS: ({ symbol }: Phoneme) =>
+      tts.currentMessageId === `phoneme_${symbol}` ? tts : silence,
     handlePhonemePress: ({ symbol }: Phoneme) =>
       navigation.navigate('PhonemePractice', { phonemeSymbol: symbol }),
     /** Whatever sounds already is only stopped. */
     handlePhonemePlay({ symbol }: Phoneme) {
       const url = PHONEME_AUDIO_URLS[symbol];
-      if (tts.isPlaying) tts.stop();
-      else if (url) void tts.playUrl(`phoneme_${symbol}`, url);
+      const { isPlaying, stop, playUrl } = speech.getView();
+      if (isPlaying) stop();
+      else if (url) void playUrl(`phoneme_${symbol}`, url);
     },
   };
 }
