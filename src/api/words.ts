@@ -201,6 +201,9 @@ export const wordMethods = (http: Http) => ({
     meaningCn: string;
     sentence: string;
   }) => http.post<SentenceEvaluation>(ENDPOINTS.WORDS_SENTENCE_CHALLENGE, request),
+  /** The card that asks says itself what went wrong. */
   generateWordExplanation: (request: WordExplanationRequest) =>
-    http.post<WordExplanationReply>(ENDPOINTS.CHAT_WORD_EXPLANATION, request),
+    http.post<WordExplanationReply>(ENDPOINTS.CHAT_WORD_EXPLANATION, request, {
+      metadata: { skipErrorToast: true },
+    }),
 });
