@@ -41,6 +41,28 @@ test('signs in with a text message, explains a wrong code, and signs out', async
   await expect(agreement(page)).toBeVisible();
 });
 
+test('signs nobody in who has gone back meanwhile', async ({ page }) => {
+  await page.goto('/');
+  await agreement(page).click();
+  await press(page, '手机号登录');
+  await page.getByLabel('手机号').fill('13800138002');
+  await page.getByRole('textbox', { name: '验证码' }).fill('123456');
+  let answer = () => {};
+  await page.route('**/api/auth/login/phone', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.continue();
+  });
+  const request = page.waitForRequest(/login\/phone/);
+  await press(page, '登录');
+  const reply = (await request).response().catch(() => null);
+  await page.goBack();
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  answer();
+  expect((await reply)?.ok()).toBe(true);
+  await page.waitForTimeout(1000); // The tabs would be there by now.
+  await expect(agreement(page)).toBeVisible();
+});
+
 test("signs in with the phone's own number after a detour", async ({ page }) => {
   // Plays a phone whose carrier tells its number; the carrier's page waits for a tap.
   await page.addInitScript(() =>

@@ -19,7 +19,8 @@ export interface TokenPair {
   refreshToken: string;
 }
 
-type TokenListener = (accessToken: string | null) => void;
+/** `cause`: why the tokens were lost, when they could not be renewed. */
+type TokenListener = (accessToken: string | null, cause?: unknown) => void;
 
 const refuse = async (): Promise<never> => {
   throw new Error('No store is connected');
@@ -94,12 +95,12 @@ export class TokenManager {
     return () => void this.listeners.delete(listener);
   }
 
-  async clear(): Promise<void> {
+  async clear(cause?: unknown): Promise<void> {
     const wasSignedIn = this.accessToken !== null;
     this.accessToken = null;
     this.refreshTokenValue = null;
     await this.persist('clear', () => this.store.removeMany([ACCESS_TOKEN, REFRESH_TOKEN]));
-    if (wasSignedIn) this.notify();
+    if (wasSignedIn) this.notify(cause);
   }
 
   private async refresh(): Promise<string> {
@@ -127,8 +128,9 @@ export class TokenManager {
     } catch (error) {
       // Whoever waits has gone, too, and must not report a failure to the sign-in screen or the next user.
       if (!isOurs()) throw new RequestCancelledError('Signed out during the refresh');
-      await this.clear();
-      throw toRequestError(error);
+      const failure = toRequestError(error);
+      await this.clear(failure);
+      throw failure;
     }
   }
 
@@ -140,10 +142,10 @@ export class TokenManager {
     return this.lastWrite;
   }
 
-  private notify(): void {
+  private notify(cause?: unknown): void {
     for (const listener of this.listeners) {
       try {
-        listener(this.accessToken);
+        listener(this.accessToken, cause);
       } catch (error) {
         log.error('listener error:', error);
       }

@@ -104,14 +104,17 @@ export function createCarrierNumber(sdk: CarrierAuth, key: string) {
     init,
     preLogin,
     /** Begins ahead of the first screen; a failure shows there. */
-    prefetch: () => void preLogin().catch(() => {}),
+    prefetch() {
+      if (sdk.isAvailable()) preLogin().catch(() => {});
+    },
     clearPreLoginCache: () => void (cached = null),
     /** Opens the carrier's own page and waits for the learner's consent. */
     getLoginToken: () => sdk.getLoginToken(TIMEOUT_MS, PAGE_LOOK),
     dismissLoginPage: () => sdk.dismissLoginPage(),
     onSwitchToWechat: (listener: () => void) => sdk.onSwitch('PNVS_SwitchToWechat', listener),
     onSwitchToPhone: (listener: () => void) => sdk.onSwitch('PNVS_SwitchToPhone', listener),
-    isPlatformSupported: () => true,
+    /** False without the carrier's library: then there is nothing to wait for or to try again. */
+    isPlatformSupported: () => sdk.isAvailable(),
   };
 }
 

@@ -7,6 +7,7 @@ import { waitUntil } from '../../test/waitUntil';
 import { apiClient, ENDPOINTS, tokenManager } from '@/api';
 import { getMessageCount, saveMessage } from '@/database/assistantMessages';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
+import type { UserId } from '@/ids';
 import { connectSync } from '@/sync';
 
 import { useAuthStore } from './authStore';
@@ -132,15 +133,30 @@ test('a sign-in during a sign-out keeps its tokens', async () => {
   expect(stored.has(PROFILE)).toBe(true);
 });
 
-test('a token that can no longer be renewed signs the user out', async () => {
+test.each([
+  ['has run out', (id: UserId) => server.accounts.revokeRefreshTokens(id), 'expired'],
+  [
+    'meets a server that is down',
+    () =>
+      server.faults.add({
+        path: ENDPOINTS.AUTH_TOKEN_REFRESH,
+        kind: 'status',
+        status: 503,
+        error: '',
+      }),
+    'unreachable',
+  ],
+])('a renewal that %s signs the user out, and it is known why', async (_, fail, reason) => {
   await signIn();
   const { id } = auth().user!;
   server.accounts.expireAccessTokens(id);
-  server.accounts.revokeRefreshTokens(id);
+  fail(id);
   await expect(apiClient.getUserLevel()).rejects.toThrow();
   await waitUntil(() => !stored.has(PROFILE));
-  expect(auth().user).toBeNull();
+  expect(auth()).toMatchObject({ user: null, signOutReason: reason });
   expect(tryGetSession()).toBeNull();
+  await signIn();
+  expect(auth().signOutReason).toBeNull();
 });
 
 test('changes of the profile are kept; one that answers after the sign-out is not', async () => {

@@ -7,6 +7,7 @@ import {
   getErrorMessage,
   isRequestCancelled,
   type ProfileChanges,
+  RequestCancelledError,
   type SignIn,
   tokenManager,
 } from '@/api';
@@ -20,6 +21,9 @@ import { loadUserProfile, removeUserProfile, saveUserProfile } from './userProfi
 
 const log = createLog('AuthStore');
 
+/** Why somebody was signed out who didn't ask for it: the sign-in had run out, or couldn't be renewed just then. */
+export type SignOutReason = 'expired' | 'unreachable';
+
 export interface AuthState {
   /** A sign-in, the request of a login code or a profile update is running. */
   isLoading: boolean;
@@ -28,8 +32,11 @@ export interface AuthState {
   user: CurrentUser | null;
   /** Why the last action failed. The action rejects as well. */
   error: string | null;
+  /** Until the next sign-in. */
+  signOutReason: SignOutReason | null;
 
-  loginWithPhone(phone: string, verifyCode: string): Promise<void>;
+  /** Once the signal is given, a reply that comes later signs nobody in. */
+  loginWithPhone(phone: string, verifyCode: string, signal?: AbortSignal): Promise<void>;
   loginWithWechat(code: string): Promise<void>;
   loginWithCarrier(accessToken: string): Promise<void>;
   sendPhoneVerificationCode(phone: string): Promise<void>;
@@ -40,7 +47,7 @@ export interface AuthState {
   clearError(): void;
   /** Neither of these two fails. */
   checkAuthStatus(): Promise<void>;
-  logout(): Promise<void>;
+  logout(reason?: SignOutReason): Promise<void>;
 }
 
 /** Who is signed in. Screens that need a user are shown while `useSession` gives a session. */
@@ -63,16 +70,27 @@ export const useAuthStore = create<AuthState>()((set, get) => {
   /** The session and its user appear together: no view is ever drawn with only one of them. */
   async function enter(user: CurrentUser): Promise<void> {
     await startSession(user.id, () =>
-      set({ user, isLoading: false, isCheckingAuthStatus: false, error: null }),
+      set({
+        user,
+        isLoading: false,
+        isCheckingAuthStatus: false,
+        error: null,
+        signOutReason: null,
+      }),
     );
     void getSessionHost().loadAuthenticatedResources();
   }
 
-  const signIn = (request: () => Promise<ApiResponse<SignIn>>, fallback: string) =>
+  const signIn = (
+    request: () => Promise<ApiResponse<SignIn>>,
+    fallback: string,
+    signal?: AbortSignal,
+  ) =>
     attempt(
       async () => {
         const { user, tokens } = dataOf(await request(), fallback);
         await signOut; // it would take the new tokens with the old ones
+        if (signal?.aborted) throw new RequestCancelledError('The sign-in was left');
         await tokenManager.setTokens(tokens);
         await saveUserProfile(user);
         // Another user's may still be there, after a sign-out that was cut short.
@@ -117,16 +135,20 @@ export const useAuthStore = create<AuthState>()((set, get) => {
     await safe('AuthStore.tokenManager.clear', () => tokenManager.clear());
     await safe('AuthStore.clearUserProfile', removeUserProfile);
   });
-  const logout = () => (signOut = runSignOut());
+  const logout = (reason: SignOutReason | null = null) => {
+    if (get().user) set({ signOutReason: reason });
+    return (signOut = runSignOut());
+  };
 
   return {
     isLoading: false,
     isCheckingAuthStatus: true,
     user: null,
     error: null,
+    signOutReason: null,
 
-    loginWithPhone: (phone, verifyCode) =>
-      signIn(() => apiClient.loginWithPhone({ phone, verifyCode }), 'Phone login failed'),
+    loginWithPhone: (phone, verifyCode, signal) =>
+      signIn(() => apiClient.loginWithPhone({ phone, verifyCode }), 'Phone login failed', signal),
     loginWithWechat: (code) => signIn(() => apiClient.loginWithWechat(code), 'WeChat login failed'),
     loginWithCarrier: (accessToken) =>
       signIn(() => apiClient.loginWithCarrier(accessToken), 'Carrier login failed'),

@@ -1,4 +1,4 @@
-import { apiClient, tokenManager } from '@/api';
+import { apiClient, isRetryableError, tokenManager } from '@/api';
 import { createLog } from '@/log';
 import { toast } from '@/stores/toastStore';
 
@@ -16,10 +16,10 @@ export function connectSessions(host: SessionHost): void {
   );
   apiClient.setToastHandler((message, type) => toast.show({ message, type }));
   apiClient.setSessionSignalProvider(() => tryGetSession()?.signal);
-  tokenManager.subscribe((token) => {
+  tokenManager.subscribe((token, cause) => {
     const { user, logout } = useAuthStore.getState();
     if (token !== null || !user) return;
-    logout().catch((error: unknown) =>
+    logout(isRetryableError(cause) ? 'unreachable' : 'expired').catch((error: unknown) =>
       log.warn('forceLogout via tokenManager subscribe failed:', error),
     );
   });

@@ -1,5 +1,5 @@
 export { AuthProvider } from './AuthProvider';
-export { useAuthStore } from './authStore';
+export { type SignOutReason, useAuthStore } from './authStore';
 export { connectSessions } from './connectSessions';
 export { createSessionStoreHook } from './createSessionStoreHook';
 export type { SessionHost } from './host';

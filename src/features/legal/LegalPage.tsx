@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useBackPress } from '@/components/layers/useBackPress';
 import { Screen } from '@/components/Screen';
 
 interface LegalPageProps {
@@ -11,10 +12,13 @@ interface LegalPageProps {
 }
 
 /** A page to read, over what opened it. */
-export const LegalPage = (page: LegalPageProps) => (
-  <View style={StyleSheet.absoluteFill}>
-    <Screen {...page} scrolls contentStyle={styles.column} />
-  </View>
-);
+export function LegalPage(page: LegalPageProps) {
+  useBackPress(page.onBack);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Screen {...page} scrolls contentStyle={styles.column} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ column: { gap: 0 } });

@@ -1,4 +1,11 @@
+import { useEffect } from 'react';
 import { Pressable, View } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 
 import CommunityIcon from '@/components/icons/CommunityIcon';
 import { Text } from '@/components/text';
@@ -14,6 +21,8 @@ interface AgreementLineProps {
   theme: Theme;
   styles: ReturnType<typeof createCarrierStyles>;
   agreed: boolean;
+  /** How often it was missing when somebody wanted to go on: each time the line shakes. */
+  requests: number;
   /** Its carrier has an agreement of its own. */
   preLogin: CarrierPreLogin | null;
   onToggle(): void;
@@ -30,8 +39,9 @@ export function AgreementLine(props: AgreementLineProps) {
   const userAgreement = t('auth.login.agreement.userAgreement');
   const privacyPolicy = t('auth.login.agreement.privacyPolicy');
   const separator = t('auth.login.carrier.agreementSeparator');
+  const shake = useShake(props.requests);
   return (
-    <View style={styles.agreement}>
+    <Animated.View style={[styles.agreement, shake]}>
       <Pressable
         role="checkbox"
         aria-checked={agreed}
@@ -39,7 +49,7 @@ export function AgreementLine(props: AgreementLineProps) {
         onPress={props.onToggle}
         style={styles.tickArea}
       >
-        <View style={[styles.tick, agreed && styles.ticked]}>
+        <View style={[styles.tick, props.requests > 0 && styles.wanted, agreed && styles.ticked]}>
           {agreed ? (
             <CommunityIcon name="check" size={12} color={theme.colors.text.inverse} />
           ) : null}
@@ -55,6 +65,17 @@ export function AgreementLine(props: AgreementLineProps) {
           ? link(preLogin.protocolName, () => void links.open(preLogin.protocolUrl).catch(() => {}))
           : null}
       </Text>
-    </View>
+    </Animated.View>
   );
+}
+
+const SHAKES = [-8, 8, -5, 5, 0];
+
+function useShake(times: number) {
+  const offset = useSharedValue(0);
+  useEffect(() => {
+    if (times > 0)
+      offset.set(withSequence(...SHAKES.map((to) => withTiming(to, { duration: 70 }))));
+  }, [times, offset]);
+  return useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 }

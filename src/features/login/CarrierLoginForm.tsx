@@ -4,8 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Logo } from '@/components/brand/Logo';
 import CommunityIcon from '@/components/icons/CommunityIcon';
 import { Text } from '@/components/text';
-import type { Translate } from '@/i18n';
+import type { PlainTextKey, Translate } from '@/i18n';
 import type { CarrierPreLogin } from '@/services/carrierNumber';
+import type { SignOutReason } from '@/session';
 import type { Theme } from '@/theme';
 
 import { AgreementLine } from './AgreementLine';
@@ -13,10 +14,19 @@ import { createCarrierStyles } from './carrierStyles';
 import { GradientButton } from './GradientButton';
 import { PhoneNumberBlock } from './PhoneNumberBlock';
 
+const SIGNED_OUT: Record<SignOutReason, PlainTextKey> = {
+  expired: 'auth.login.signedOut.expired',
+  unreachable: 'auth.login.signedOut.unreachable',
+};
+
 export interface CarrierLoginFormProps {
   theme: Theme;
   t: Translate;
   agreed: boolean;
+  agreementRequests: number;
+  /** Whether this device can tell its own number at all. */
+  isCarrierSupported: boolean;
+  signOutReason: SignOutReason | null;
   preLogin: CarrierPreLogin | null;
   isPreLoginLoading: boolean;
   preLoginFailed: boolean;
@@ -37,6 +47,7 @@ export function CarrierLoginForm(props: CarrierLoginFormProps) {
   const insets = useSafeAreaInsets();
   const styles = createCarrierStyles(theme);
   const isFallback = props.preLoginFailed && !isPreLoginLoading;
+  const isPhoneFirst = isFallback || !props.isCarrierSupported;
   const isOneClickReady = !!preLogin && !isPreLoginLoading && !isCarrierLoading;
   return (
     <ScrollView
@@ -55,19 +66,36 @@ export function CarrierLoginForm(props: CarrierLoginFormProps) {
         </Text>
         <Text style={styles.subtitle}>{t('auth.login.carrier.subtitle')}</Text>
       </View>
-      <View style={styles.number}>
-        <PhoneNumberBlock
-          t={t}
-          styles={styles}
-          theme={theme}
-          preLogin={preLogin}
-          isLoading={isPreLoginLoading}
-          isFallback={isFallback}
-          onRetry={props.onRetryPreLogin}
-        />
-      </View>
+      {props.signOutReason ? (
+        <View style={styles.signedOut} role="alert">
+          <CommunityIcon name="information-outline" size={20} color={theme.colors.primary} />
+          <Text style={styles.signedOutText}>{t(SIGNED_OUT[props.signOutReason])}</Text>
+        </View>
+      ) : null}
+      {props.isCarrierSupported ? (
+        <View style={styles.number}>
+          <PhoneNumberBlock
+            t={t}
+            styles={styles}
+            theme={theme}
+            preLogin={preLogin}
+            isLoading={isPreLoginLoading}
+            isFallback={isFallback}
+            onRetry={props.onRetryPreLogin}
+          />
+        </View>
+      ) : null}
       <View style={styles.buttons}>
-        {isFallback ? null : (
+        {isPhoneFirst ? (
+          <GradientButton
+            theme={theme}
+            label={t('auth.login.entry.phone')}
+            isReady
+            isBusy={false}
+            disabled={false}
+            onPress={props.onNavToPhoneLogin}
+          />
+        ) : (
           <GradientButton
             theme={theme}
             label={t('auth.login.carrier.oneClickLogin')}
@@ -96,20 +124,23 @@ export function CarrierLoginForm(props: CarrierLoginFormProps) {
             </>
           )}
         </Pressable>
-        <Pressable
-          role="button"
-          onPress={props.onNavToPhoneLogin}
-          style={({ pressed }) => [styles.outlined, pressed && styles.pressed]}
-        >
-          <CommunityIcon name="cellphone-message" size={20} color={theme.colors.primary} />
-          <Text style={styles.outlinedLabel}>{t('auth.login.entry.phone')}</Text>
-        </Pressable>
+        {isPhoneFirst ? null : (
+          <Pressable
+            role="button"
+            onPress={props.onNavToPhoneLogin}
+            style={({ pressed }) => [styles.outlined, pressed && styles.pressed]}
+          >
+            <CommunityIcon name="cellphone-message" size={20} color={theme.colors.primary} />
+            <Text style={styles.outlinedLabel}>{t('auth.login.entry.phone')}</Text>
+          </Pressable>
+        )}
       </View>
       <AgreementLine
         t={t}
         theme={theme}
         styles={styles}
         agreed={props.agreed}
+        requests={props.agreementRequests}
         preLogin={isFallback ? null : preLogin}
         onToggle={props.onToggleAgreed}
         onViewUserAgreement={props.onViewUserAgreement}

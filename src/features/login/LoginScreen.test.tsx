@@ -72,7 +72,7 @@ async function open(device: DeviceScript = {}, { agrees = true } = {}) {
   carrierNumber.clearPreLoginCache();
   renderScreen(<LoginScreen />);
   if (agrees) fireEvent.press(screen.getByRole('checkbox'));
-  await screen.findByRole('button', { name: device.carrier ? ONE_CLICK : RETRY });
+  await screen.findByRole('button', { name: device.carrier ? ONE_CLICK : PHONE });
 }
 
 /** Every exchange of the screen: how to start it, and how to go on after a failure. */
@@ -216,7 +216,7 @@ it('asks for consent first, and says when WeChat is missing', async () => {
   await screen.findByText('已识别您的本机号码');
   for (const name of [ONE_CLICK, WECHAT, PHONE]) {
     await pressReady(name);
-    expect(readToasts()).toEqual(['bottom 请同意用户协议和隐私政策']);
+    expect(readToasts()).toEqual(['top 请同意用户协议和隐私政策']);
     useToastStore.getState().reset();
   }
   fireEvent.press(screen.getByRole('checkbox'));

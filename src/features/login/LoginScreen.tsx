@@ -6,7 +6,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Layer } from '@/components/layers/Layer';
 import { LoadingView } from '@/components/states/LoadingView';
 import { PrivacyPolicyScreen, UserAgreementScreen } from '@/features/legal';
-import { toast } from '@/stores/toastStore';
 import { lightTheme, type Theme, type ThemeControl, ThemeProvider } from '@/theme';
 
 import { CarrierLoginForm } from './CarrierLoginForm';
@@ -27,8 +26,7 @@ export default function LoginScreen() {
   const login = useCarrierLogin();
   const { t, step, agreed, setStep } = login;
   const styles = createStyles(lightTheme);
-  const askAgreement = () => toast.bottom.error(t('auth.login.messages.agreementRequired'));
-  const ifAgreed = (action: () => void) => () => (agreed ? action() : askAgreement());
+  const ifAgreed = (action: () => void) => () => (agreed ? action() : login.requireAgreement());
   return (
     <View style={styles.screen}>
       {step === 'main' ? (
@@ -49,7 +47,7 @@ export default function LoginScreen() {
           theme={lightTheme}
           t={t}
           agreed={agreed}
-          onRequireAgreement={askAgreement}
+          onRequireAgreement={login.requireAgreement}
           onBack={() => setStep('main')}
         />
       ) : null}

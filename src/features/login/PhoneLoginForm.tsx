@@ -2,6 +2,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import CommunityIcon from '@/components/icons/CommunityIcon';
+import { useBackPress } from '@/components/layers/useBackPress';
 import { Text, TextInput } from '@/components/text';
 import type { Translate } from '@/i18n';
 import type { Theme } from '@/theme';
@@ -22,6 +23,7 @@ interface PhoneLoginFormProps {
 export function PhoneLoginForm(props: PhoneLoginFormProps) {
   const { theme, t, agreed, onRequireAgreement, onBack } = props;
   const panel = usePhoneLoginPanel({ agreed, onRequireAgreement });
+  useBackPress(onBack);
   const { canSendCode, countdown, isSending, isSubmitting } = panel;
   const insets = useSafeAreaInsets();
   const styles = createMultiLoginStyles(theme);

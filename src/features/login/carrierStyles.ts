@@ -30,6 +30,15 @@ export const createCarrierStyles = ({ colors, spacing, typography }: Theme) =>
       textAlign: 'center',
       color: colors.text.secondary,
     },
+    signedOut: {
+      flexDirection: 'row',
+      gap: spacing.sm,
+      marginBottom: spacing.lg,
+      padding: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.base,
+      backgroundColor: colors.gradient.primarySoft[0],
+    },
+    signedOutText: { ...typography.textStyles.caption, flex: 1, color: colors.text.primary },
     number: {
       // As high as its tallest content, so that nothing jumps when the carrier answers.
       minHeight: 104,
@@ -77,10 +86,11 @@ export const createCarrierStyles = ({ colors, spacing, typography }: Theme) =>
       marginTop: 2,
       borderRadius: 8,
       borderWidth: 1,
-      borderColor: colors.border.dark,
+      borderColor: colors.text.secondary,
       alignItems: 'center',
       justifyContent: 'center',
     },
+    wanted: { borderWidth: 2, borderColor: colors.error },
     ticked: { borderColor: colors.primary, backgroundColor: colors.primary },
     agreementText: { flex: 1, fontSize: 11, lineHeight: 20, color: colors.text.tertiary },
   });

@@ -4,7 +4,7 @@ import { carrierNumber } from '@/services/carrierNumber';
 import { registerWechat } from '@/services/wechatConsent';
 
 import { createCarrierLogin } from './carrierLogin';
-import { createLoginStore, type LoginOwner, type LoginStep } from './loginStore';
+import { createLoginStore, type LoginOwner, type LoginStep, requireAgreement } from './loginStore';
 import { createWechatLogin } from './wechatLogin';
 
 const log = createLog('Login');
@@ -44,7 +44,7 @@ export function createLogin({ setMethod }: Pick<LoginOwner, 'setMethod'>) {
     start(): () => void {
       isShown = true;
       registerWechat().catch(() => {}); // Shows at a tap.
-      void retryPreLogin();
+      if (carrierNumber.isPlatformSupported()) void retryPreLogin();
       const subscriptions = [
         carrierNumber.onSwitchToWechat(switchToWechat),
         carrierNumber.onSwitchToPhone(switchToPhone),
@@ -60,6 +60,7 @@ export function createLogin({ setMethod }: Pick<LoginOwner, 'setMethod'>) {
     },
     actions: {
       setStep,
+      requireAgreement: () => requireAgreement(store),
       toggleAgreed: () => store.setState(({ agreed }) => ({ agreed: !agreed })),
       handleViewUserAgreement: () => openDocument('userAgreement'),
       handleViewPrivacyPolicy: () => openDocument('privacyPolicy'),

@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { useI18n } from '@/i18n';
+import { carrierNumber } from '@/services/carrierNumber';
+import { useAuthStore } from '@/session';
 
 import { createLogin } from './createLogin';
 import { useLastLoginMethod } from './lastLoginMethod';
@@ -12,5 +14,7 @@ export function useCarrierLogin() {
   const { setMethod } = useLastLoginMethod();
   const [{ store, start, actions }] = useState(() => createLogin({ setMethod }));
   useEffect(() => start(), [start]);
-  return { t, ...useStore(store), ...actions };
+  const signOutReason = useAuthStore((state) => state.signOutReason);
+  const isCarrierSupported = carrierNumber.isPlatformSupported();
+  return { t, signOutReason, isCarrierSupported, ...useStore(store), ...actions };
 }

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { isRetryableError } from '@/api';
+import { isRequestCancelled, isRetryableError } from '@/api';
 import { CODE_LENGTH, isPhoneNumber, useResendCountdown } from '@/components/phoneCode';
 import { useOneAtATime } from '@/components/useOneAtATime';
 import { useI18n } from '@/i18n';
@@ -24,6 +24,8 @@ export function usePhoneLoginPanel({ agreed, onRequireAgreement }: PhoneLoginOpt
   const [countdown, startCountdown] = useResendCountdown();
   const [isSending, sendOnce] = useOneAtATime();
   const [isSubmitting, submitOnce] = useOneAtATime();
+  const [leaving] = useState(() => new AbortController());
+  useEffect(() => () => leaving.abort(), [leaving]);
   const isPhoneValid = isPhoneNumber(phone);
   const isCodeComplete = code.length === CODE_LENGTH;
 
@@ -47,9 +49,10 @@ export function usePhoneLoginPanel({ agreed, onRequireAgreement }: PhoneLoginOpt
     if (!isCodeComplete) return toast.bottom.error(t('auth.login.validation.codeInvalid'));
     void submitOnce(async () => {
       try {
-        await useAuthStore.getState().loginWithPhone(phone, code);
+        await useAuthStore.getState().loginWithPhone(phone, code, leaving.signal);
         await setMethod('phone');
       } catch (error) {
+        if (isRequestCancelled(error)) return;
         if (isRetryableError(error)) return; // The same code may work at the next try.
         setCode('');
         toastAuthError(error, t, toast);

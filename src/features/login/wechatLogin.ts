@@ -5,7 +5,7 @@ import { askWechatConsent, isChosenWechatEnding } from '@/services/wechatConsent
 import { useAuthStore } from '@/session';
 import { toast } from '@/stores/toastStore';
 
-import type { LoginOwner } from './loginStore';
+import { type LoginOwner, requireAgreement } from './loginStore';
 
 export function createWechatLogin({ store, setMethod }: Omit<LoginOwner, 'isShown'>) {
   /** Taken before anything is asked: two quick taps must not become two requests. */
@@ -36,7 +36,7 @@ export function createWechatLogin({ store, setMethod }: Omit<LoginOwner, 'isShow
 
   async function handleWechatLogin(isAgreed = store.getState().agreed): Promise<void> {
     if (isBusy) return;
-    if (!isAgreed) return toast.bottom.error(i18n.t('auth.login.messages.agreementRequired'));
+    if (!isAgreed) return requireAgreement(store);
     isBusy = true;
     const isInstalled = await wechat.isWechatInstalled().catch(() => null);
     if (isInstalled) return signIn();

@@ -34,6 +34,10 @@ export const auth: SameKeys<typeof zh.auth> = {
   'login.carrier.errors.tokenExpired': 'Credential expired, please try again',
   'login.carrier.errors.authFailed': 'Carrier authentication failed, please try WeChat login',
   'login.carrier.errors.preLoginFailed': "Couldn't detect your phone number",
+  'login.signedOut.expired':
+    'Your sign-in has run out. Please sign in again: everything you have learned is still here.',
+  'login.signedOut.unreachable':
+    "The network or the server failed, and your sign-in couldn't be renewed. Please sign in again: everything you have learned is still here.",
   'login.entry.phone': 'Phone login',
   'login.phone.title': 'Phone login',
   'login.phone.submit': 'Sign in',

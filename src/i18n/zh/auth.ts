@@ -31,6 +31,9 @@ export const auth = {
   'login.carrier.errors.tokenExpired': '凭证已过期，请重试',
   'login.carrier.errors.authFailed': '运营商认证失败，请尝试微信登录',
   'login.carrier.errors.preLoginFailed': '未能识别本机号码',
+  'login.signedOut.expired': '登录已过期，请重新登录。你的学习记录都还在。',
+  'login.signedOut.unreachable':
+    '网络或服务器出了故障，登录状态没能更新，请重新登录。你的学习记录都还在。',
   'login.entry.phone': '手机号登录',
   'login.phone.title': '手机号登录',
   'login.phone.submit': '登录',
