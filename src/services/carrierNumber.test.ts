@@ -10,7 +10,11 @@ const logged: unknown[] = [];
 function setUp() {
   const setAuthSDKInfo = jest.fn(async () => undefined);
   const preLogin = jest.fn<ReturnType<CarrierAuth['preLogin']>, [number]>(async () => ({}));
-  const sdk = { isAvailable: () => true, setAuthSDKInfo, preLogin } as Partial<CarrierAuth> as CarrierAuth;
+  const sdk = {
+    isAvailable: () => true,
+    setAuthSDKInfo,
+    preLogin,
+  } as Partial<CarrierAuth> as CarrierAuth;
   return { setAuthSDKInfo, preLogin, carrierNumber: createCarrierNumber(sdk, KEY) };
 }
 
