@@ -6,7 +6,7 @@ import {
   getConversationTitle,
   listSessionInfo,
 } from './chat/describeConversation';
-import { describeSession } from './list/describeSession';
+import { getDisplayRole, getDisplayScenario, getPreview } from './list/describeSession';
 
 const scenarios = [{ id: 'hotel', title: { 'zh-CN': '酒店', en: 'Hotel' } }] as Scenario[];
 const stored = {
@@ -51,18 +51,19 @@ test('tells how a stored conversation was set up, as far as it is known', () => 
 });
 
 test.each([
-  [{ lastMessage: '123456789012345' }, ['Manager', 'Hotel', 'CET-6 · 123456789012345']],
-  [{ lastMessage: '1234567890123456' }, ['Manager', 'Hotel', 'CET-6 · 123456789012345...']],
-  [{ scenario: 'general', aiRole: 'english_coach' }, ['英语教练', '自由对话', 'CET-6 · 暂无消息']],
-  [{ voiceName: 'Mia', predefinedScenarioId: 'gone' }, ['Mia', 'gone', 'CET-6 · 暂无消息']],
-  [
-    { predefinedScenarioId: null, scenario: 'In a cafe', difficultyLevel: 'B9' },
-    ['Manager', 'In a cafe', 'B9 · 暂无消息'],
-  ],
-])('a row reads %j', (changes, texts) => {
-  const { role, scenario, preview } = describeSession(
-    { ...stored, lastMessage: null, ...changes },
-    around,
+  [{}, 'Manager', 'Hotel'],
+  [{ scenario: 'general', aiRole: 'english_coach' }, '英语教练', '自由对话'],
+  [{ voiceName: 'Mia', predefinedScenarioId: 'gone' }, 'Mia', 'gone'],
+  [{ predefinedScenarioId: null, scenario: 'In a cafe' }, 'Manager', 'In a cafe'],
+])('a row with %j is about %s, %s', (changes, role, scenario) => {
+  const session = { ...stored, ...changes };
+  expect(getDisplayRole(session, i18n.t)).toBe(role);
+  expect(getDisplayScenario(session, around)).toBe(scenario);
+});
+
+test('a row shows the first 15 characters of the latest message', () => {
+  const previews = ['123456789012345', '1234567890123456', null].map((text) =>
+    getPreview(text, i18n.t),
   );
-  expect([role, scenario, preview]).toEqual(texts);
+  expect(previews).toEqual(['123456789012345', '123456789012345...', '暂无消息']);
 });

@@ -22,6 +22,7 @@ export function ConversationListScreen() {
   const styles = createStyles(theme);
   const [contentHeight, setContentHeight] = useState(0);
   const [viewHeight, setViewHeight] = useState(0);
+  const isScrollable = contentHeight > viewHeight;
   const chosen = selectedIds.size;
 
   const title = !isEditMode
@@ -48,7 +49,7 @@ export function ConversationListScreen() {
   };
   const end = list.loadingMore ? (
     <LoadingView size="small" />
-  ) : contentHeight > viewHeight && !list.hasMore ? (
+  ) : isScrollable && !list.hasMore ? (
     <Text style={styles.footer}>{t('conversationList.noMore')}</Text>
   ) : null;
 

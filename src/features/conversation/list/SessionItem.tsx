@@ -12,7 +12,8 @@ import { useI18n } from '@/i18n';
 import { useScenarios } from '@/stores/appSelectors';
 import { useTheme } from '@/theme';
 
-import { describeSession } from './describeSession';
+import { getDifficultyLabel } from '../optionLabels';
+import { getDisplayRole, getDisplayScenario, getPreview } from './describeSession';
 import type { createStyles } from './styles';
 
 interface SessionItemProps {
@@ -32,11 +33,13 @@ export function SessionItem(props: SessionItemProps) {
   const { colors } = useTheme().theme;
   const { t, effectiveLanguage: language } = useI18n();
   const { scenarios } = useScenarios();
-  const texts = describeSession(item, { scenarios, language, t });
+  const role = getDisplayRole(item, t);
+  const scenario = getDisplayScenario(item, { scenarios, language, t });
+  const level = getDifficultyLabel(item.difficultyLevel, t) ?? item.difficultyLevel;
   const row = (
     <Tappable
       role={isEditMode ? 'checkbox' : 'button'}
-      aria-label={`${texts.role}, ${texts.scenario}`}
+      aria-label={`${role}, ${scenario}`}
       aria-checked={isEditMode ? isSelected : undefined}
       aria-busy={isLoading}
       disabled={isLoading}
@@ -55,13 +58,13 @@ export function SessionItem(props: SessionItemProps) {
       </View>
       <View style={styles.texts}>
         <Text style={styles.title} numberOfLines={1}>
-          {texts.role}
+          {role}
         </Text>
         <Text style={styles.scenario} numberOfLines={1}>
-          {texts.scenario}
+          {scenario}
         </Text>
         <Text style={styles.preview} numberOfLines={1}>
-          {texts.preview}
+          {`${level} · ${getPreview(item.lastMessage, t)}`}
         </Text>
       </View>
       <View style={styles.end}>

@@ -4,38 +4,39 @@ import type { ChatSessionSummary } from '@/database/conversations';
 import type { Language, Translate } from '@/i18n';
 import type { Scenario } from '@/navigation/records';
 
-import { getDifficultyLabel } from '../optionLabels';
-
 const PREVIEW_LENGTH = 15;
 
-type Described = Pick<
-  ChatSessionSummary,
-  'voiceName' | 'aiRole' | 'scenario' | 'predefinedScenarioId' | 'difficultyLevel' | 'lastMessage'
->;
+interface Surroundings {
+  scenarios: readonly Scenario[];
+  language: Language;
+  t: Translate;
+}
 
-/** The texts of a conversation's row. */
-export function describeSession(
-  session: Described,
-  { scenarios, language, t }: { scenarios: readonly Scenario[]; language: Language; t: Translate },
-) {
-  const { voiceName, aiRole, scenario, predefinedScenarioId: id, lastMessage } = session;
-  const isFree = id === FREE_CONVERSATION_SCENARIO_ID || scenario === 'general';
+/** Whom the learner talks with. */
+export function getDisplayRole(
+  { voiceName, aiRole }: Pick<ChatSessionSummary, 'voiceName' | 'aiRole'>,
+  t: Translate,
+): string {
+  if (voiceName) return voiceName;
+  return aiRole === 'english_coach' ? t('conversation.mode.free.defaultRole') : aiRole;
+}
+
+export function getDisplayScenario(
+  session: Pick<ChatSessionSummary, 'predefinedScenarioId' | 'scenario'>,
+  { scenarios, language, t }: Surroundings,
+): string {
+  const { predefinedScenarioId: id, scenario } = session;
+  if (id === FREE_CONVERSATION_SCENARIO_ID || scenario === 'general')
+    return t('conversation.mode.free.title');
+  if (!id) return scenario;
   const known = scenarios.find((one) => one.id === id);
-  const level = getDifficultyLabel(session.difficultyLevel, t) ?? session.difficultyLevel;
-  const preview =
-    lastMessage && lastMessage.length > PREVIEW_LENGTH
-      ? `${lastMessage.slice(0, PREVIEW_LENGTH)}...`
-      : lastMessage || t('conversationList.noMessages');
-  return {
-    role:
-      voiceName || (aiRole === 'english_coach' ? t('conversation.mode.free.defaultRole') : aiRole),
-    scenario: isFree
-      ? t('conversation.mode.free.title')
-      : id
-        ? known
-          ? getLocalizedText(known.title, language)
-          : id
-        : scenario,
-    preview: `${level} · ${preview}`,
-  };
+  return known ? getLocalizedText(known.title, language) : id;
+}
+
+/** The beginning of the latest message. */
+export function getPreview(lastMessage: string | null, t: Translate): string {
+  if (!lastMessage) return t('conversationList.noMessages');
+  return lastMessage.length > PREVIEW_LENGTH
+    ? `${lastMessage.slice(0, PREVIEW_LENGTH)}...`
+    : lastMessage;
 }

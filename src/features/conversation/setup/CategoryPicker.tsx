@@ -34,6 +34,11 @@ export function CategoryPicker({ value, onChange }: CategoryPickerProps) {
   const { t } = useI18n();
   const styles = createStyles(theme);
   const [isOpen, setIsOpen] = useState(false);
+  const toggleDropdown = () => setIsOpen(!isOpen);
+  const selectCategory = (category: string) => {
+    onChange(category);
+    setIsOpen(false);
+  };
   const current =
     SCENARIO_CATEGORIES.find((category) => category.value === value) ?? SCENARIO_CATEGORIES[0];
   const listStyle = useAnimatedStyle(() => ({
@@ -45,7 +50,7 @@ export function CategoryPicker({ value, onChange }: CategoryPickerProps) {
   }));
   return (
     <View style={styles.box}>
-      <Tappable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.row}>
+      <Tappable aria-expanded={isOpen} onPress={toggleDropdown} style={styles.row}>
         <CategoryIcon name={current.icon} isActive />
         <Text style={styles.label}>{t(current.labelKey)}</Text>
         <Animated.View style={arrowStyle}>
@@ -61,10 +66,7 @@ export function CategoryPicker({ value, onChange }: CategoryPickerProps) {
               role="option"
               aria-selected={isActive}
               disabled={!isOpen}
-              onPress={() => {
-                onChange(category.value);
-                setIsOpen(false);
-              }}
+              onPress={() => selectCategory(category.value)}
               style={[styles.row, styles.option, isActive && styles.active]}
             >
               <CategoryIcon name={category.icon} isActive={isActive} />

@@ -48,15 +48,21 @@ export function ConversationSetupScreen() {
   const [voice, setVoice] = useState<VoiceSettings | null>(null);
   const handleBack = () => (step === 1 ? navigation.goBack() : setStep(step - 1));
 
+  function handleLanguageSettings(settings: LanguageSettings) {
+    setLanguage(settings);
+    setStep(2);
+  }
+  function handleVoiceSettings(settings: VoiceSettings) {
+    setVoice(settings);
+    setStep(3);
+  }
+
   if (step === 1)
     return (
       <LanguageSettingsStep
         initialSettings={language}
         onBack={handleBack}
-        onNext={(settings) => {
-          setLanguage(settings);
-          setStep(2);
-        }}
+        onNext={handleLanguageSettings}
       />
     );
   if (step === 2 || !voice)
@@ -66,10 +72,7 @@ export function ConversationSetupScreen() {
         initialVoiceId={voice?.voiceId}
         initialEnableTips={voice?.enableTips}
         onBack={handleBack}
-        onComplete={(settings) => {
-          setVoice(settings);
-          setStep(3);
-        }}
+        onComplete={handleVoiceSettings}
       />
     );
   return (

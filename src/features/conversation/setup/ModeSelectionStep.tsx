@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { Button } from '@/components/Button';
 import { useI18n } from '@/i18n';
-import { useTheme } from '@/theme';
 
-import { ModeCard } from './ModeCard';
+import { FreeModeCard, ScenarioModeCard } from './modeCards';
 import { type ModeChoice, type ModeDraft, toModeChoice } from './modeChoice';
 import { ScenarioSelector } from './ScenarioSelector';
 import { SetupStep } from './SetupStep';
@@ -24,34 +23,14 @@ const NOTHING_CHOSEN: ModeDraft = {
 
 export function ModeSelectionStep({ onNext, onBack }: ModeSelectionStepProps) {
   const { t } = useI18n();
-  const { colors } = useTheme().theme;
   const [draft, setDraft] = useState(NOTHING_CHOSEN);
   const [selectedCategory, setSelectedCategory] = useState('travel');
   const change = (changes: Partial<ModeDraft>) => setDraft({ ...draft, ...changes });
   const choice = toModeChoice(draft);
   return (
     <SetupStep title={t('conversation.setup.selectMode')} step={3} onBack={onBack}>
-      <ModeCard
-        icon="forum"
-        title={t('conversation.mode.free.title')}
-        description={t('conversation.mode.free.description')}
-        features={[
-          { icon: 'star', text: t('conversation.mode.free.feature1') },
-          { icon: 'chat', text: t('conversation.mode.free.feature2') },
-        ]}
-        gradient={colors.gradient.primary}
-        isSelected={draft.mode === 'free'}
-        onPress={() => change({ mode: 'free' })}
-      />
-      <ModeCard
-        icon="theater-comedy"
-        title={t('conversation.mode.scenario.title')}
-        description={t('conversation.mode.scenario.description')}
-        features={[
-          { icon: 'gps-fixed', text: t('conversation.mode.scenario.feature1') },
-          { icon: 'local-library', text: t('conversation.mode.scenario.feature2') },
-        ]}
-        gradient={[colors.primaryDark, colors.warning]}
+      <FreeModeCard isSelected={draft.mode === 'free'} onPress={() => change({ mode: 'free' })} />
+      <ScenarioModeCard
         isSelected={draft.mode === 'scenario'}
         onPress={() => change({ mode: 'scenario' })}
       />
