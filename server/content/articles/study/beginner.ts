@@ -21,10 +21,7 @@ export const BEGINNER_STUDY: Record<string, ArticleStudy> = {
         'Nobody knows where',
         '注意 where it came from 的语序。问句放进另一句话里，就不再倒装：不说 where did it come from。',
       ],
-      [
-        'Most people are in a hurry',
-        'in a hurry 是“赶时间”。它和 be 动词连用，不能说 people hurry in。',
-      ],
+      ['Most people are in a hurry', 'in a hurry 是“赶时间”。前面要用 be 动词，a 也不能少。'],
       [
         'A boy gives it a little milk',
         'a little 用在不可数的东西前面，意思是有一点儿。如果去掉 a，说 little milk，就变成“几乎没有奶”了。on Fridays 带 s，表示每个星期五。',
