@@ -1,7 +1,7 @@
 import type { WordDetails } from '@/api/words';
 import type { WordId } from '@/ids';
 
-import { idOf, type FormType } from '../tools/words/dictionaryWord';
+import type { FormType } from '../tools/words/dictionaryWord';
 import { placeSentences } from '../tools/words/placeSentences';
 import { readDictionary, type WordWithSentences } from '../tools/words/readDictionary';
 
@@ -42,7 +42,7 @@ export function loadDictionary(): Index {
   const forms = new Map<string, DictionaryHit>();
   const phrases = new Map<string, Phrase>();
   for (const entry of readDictionary()) {
-    words.set(idOf(entry), entry);
+    words.set(entry.id, entry);
     for (const { text, type } of entry.forms)
       if (!forms.has(text))
         forms.set(text, { entry, note: `${entry.word} 的${INFLECTIONS[type]}` });
@@ -65,7 +65,7 @@ export const findPhrase = (text: string): Phrase | null =>
   loadDictionary().phrases.get(text.trim().toLowerCase()) ?? null;
 
 export const toWordDetails = (entry: WordWithSentences): WordDetails => {
-  const id = idOf(entry);
+  const { id } = entry;
   return {
     id: id as WordId,
     phoneticUs: entry.phoneticUs,

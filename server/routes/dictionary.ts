@@ -2,7 +2,6 @@ import { ENDPOINTS } from '@/api/endpoints';
 import type { AiWordLookup } from '@/api/words';
 import type { WordId } from '@/ids';
 
-import { idOf } from '../../tools/words/dictionaryWord';
 import { findPhrase, findWord, loadDictionary, toWordDetails } from '../dictionary';
 import { ok, Refusal } from '../http/reply';
 import { route, type Route } from '../http/route';
@@ -49,7 +48,7 @@ function lookUp(text: string): AiWordLookup {
     meanings: entry.meanings.map(({ pos, cn }) => ({ pos, definition: cn })),
     notes: note,
     source: 'dictionary',
-    wordId: idOf(entry) as WordId,
+    wordId: entry.id as WordId,
   };
 }
 

@@ -3,6 +3,7 @@
 
 export const ASSET_SCHEMA = [
   `CREATE TABLE asset.entries (
+     id TEXT, -- NULL: the word in lower case
      word TEXT, phonetic_us TEXT, phonetic_uk TEXT, meaning_cn TEXT, level INTEGER, band INTEGER, head TEXT,
      libraries INTEGER, -- bit n: the library with row id n
      meanings TEXT,     -- [[pos, cn, en, register, number of its sentence], …]
@@ -13,10 +14,10 @@ export const ASSET_SCHEMA = [
    )`,
   'CREATE TABLE asset.library_info (tag TEXT, word_count INTEGER)',
   `CREATE VIEW asset.word_tags AS
-     SELECT lower(word) AS word_id, tag
+     SELECT coalesce(id, lower(word)) AS word_id, tag
      FROM entries JOIN library_info ON libraries >> library_info.rowid & 1`,
   `CREATE VIEW asset.words AS SELECT
-     lower(word) AS id,
+     coalesce(id, lower(word)) AS id,
      word,
      phonetic_us,
      coalesce(phonetic_uk, phonetic_us) AS phonetic_uk,
@@ -29,9 +30,9 @@ export const ASSET_SCHEMA = [
      level,
      band AS bnc_coca_level,
      head IS NULL AS is_headword,
-     coalesce(head, lower(word)) AS headword_id,
+     coalesce(head, id, lower(word)) AS headword_id,
      (SELECT json_group_array(json_object(
-        'id', lower(word) || ':' || (key + 1),
+        'id', coalesce(id, lower(word)) || ':' || (key + 1),
         'pos', value ->> 0,
         'meaningCn', value ->> 1,
         'meaningEn', value ->> 2,
@@ -48,7 +49,7 @@ export const ASSET_SCHEMA = [
         'suffix', etymology ->> 4, 'suffixMeaning', etymology ->> 5,
         'analysis', etymology ->> 6))) AS etymology,
      (SELECT json_group_array(json_object(
-        'id', lower(word) || ':p' || (key + 1), 'pattern', value ->> 0, 'meaningCn', value ->> 1))
+        'id', coalesce(id, lower(word)) || ':p' || (key + 1), 'pattern', value ->> 0, 'meaningCn', value ->> 1))
         FROM json_each(collocations)) AS collocations,
      (SELECT json_group_array(json_object('id', value, 'inflection', value, 'type', 'form'))
         FROM json_each(forms)) AS inflections,

@@ -1,7 +1,7 @@
 // What a reader mended in the built table: sounds, and which words a library teaches.
 import { join } from 'node:path';
 import { levelOf } from './builder/libraries';
-import { type DictionaryWord, idOf, LIBRARIES } from './dictionaryWord';
+import { type DictionaryWord, LIBRARIES } from './dictionaryWord';
 import { readTsv } from './tsv';
 
 export interface Corrections {
@@ -32,12 +32,13 @@ export function correctWord(
   word: DictionaryWord,
   { sounds, added, removed }: Corrections,
 ): DictionaryWord {
-  const id = idOf(word);
+  const ids = [word.id, word.spellingOf ?? word.id];
+  const isIn = (lists: Corrections['added'], library: string) =>
+    ids.some((id) => lists.get(library)?.has(id));
   const [phoneticUs, phoneticUk] = sounds.get(word.word) ?? [word.phoneticUs, word.phoneticUk];
   const libraries = LIBRARIES.filter(
     (library) =>
-      added.get(library)?.has(id) ||
-      (word.libraries.includes(library) && !removed.get(library)?.has(id)),
+      isIn(added, library) || (word.libraries.includes(library) && !isIn(removed, library)),
   );
   const isMoved = libraries.join() !== word.libraries.join();
   return {

@@ -39,6 +39,7 @@ function toRow(entry: WordWithSentences): SqlValue[] {
     ...new Set([...meanings.flatMap(({ sentence }) => sentence ?? []), ...entry.sentences]),
   ];
   return [
+    entry.id === entry.word.toLowerCase() ? null : entry.id,
     entry.word,
     entry.phoneticUs,
     entry.phoneticUk === entry.phoneticUs ? null : entry.phoneticUk,

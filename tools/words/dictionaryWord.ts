@@ -1,5 +1,7 @@
-/** One word as the built table holds it. Its id is the word in lower case; learners' progress refers to it. */
+/** One word as the built table holds it. */
 export interface DictionaryWord {
+  /** The word in lower case, as it was first written. Learners' progress refers to it: a word that is respelt keeps it. */
+  id: string;
   word: string;
   phoneticUs: string | null;
   phoneticUk: string | null;
@@ -11,6 +13,8 @@ export interface DictionaryWord {
   band: number;
   /** The headword that a spelling variant or a family member belongs to. */
   head: string | null;
+  /** The American spelling that a British one shares its meanings with. */
+  spellingOf: string | null;
   meanings: Meaning[];
   etymology: Etymology | null;
   collocations: Collocation[];
@@ -54,8 +58,6 @@ export interface Collocation {
   pattern: string;
   cn: string;
 }
-
-export const idOf = ({ word }: DictionaryWord) => word.toLowerCase();
 
 // prettier-ignore
 export const LIBRARIES = [

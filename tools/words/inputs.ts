@@ -17,6 +17,7 @@ export const partFiles = (folder: PartFolder) =>
 export function hashInputs(key: string): string {
   const code = [
     'assetSchema.ts',
+    'coarseLanguage.ts',
     'createWordsAsset.ts',
     'placeSentences.ts',
     'readDictionary.ts',

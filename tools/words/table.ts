@@ -9,7 +9,7 @@ export const TABLE_FILE = join(__dirname, 'words.jsonl.br');
 /** Only these words when their ids are given: the others then cost nothing. */
 export function readTable(ids?: ReadonlySet<string>): DictionaryWord[] {
   const lines = brotliDecompressSync(readFileSync(TABLE_FILE)).toString().split('\n');
-  const idAt = (line: string) => /"word":"([^"]+)"/.exec(line)![1]!.toLowerCase();
+  const idAt = (line: string) => /"id":"([^"]+)"/.exec(line)![1]!;
   return lines
     .filter((line) => !ids || ids.has(idAt(line)))
     .map((line) => JSON.parse(line) as DictionaryWord);

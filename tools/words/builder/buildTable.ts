@@ -26,7 +26,7 @@ export function buildTable(sources: Sources): DictionaryWord[] {
   const words = assignBands(entries, sources).sort((a, b) => (a.entry.key < b.entry.key ? -1 : 1));
   const held = new Set(words.map(({ entry }) => entry.key));
   const phrases = collectPhrases(sources, (key) => held.has(key));
-  const parts = createWordParts(sources.tables.wordParts);
+  const parts = createWordParts(sources.tables.wordParts, sources.tables.unsplit);
   return words.map((word) => toWord(word, { sources, entries, phrases, parts }));
 }
 
@@ -45,6 +45,7 @@ function toWord(
   const { us, uk } = soundOf(entry, entries, sources.pronunciations);
   const libraries = librariesOf(banded);
   return {
+    id: entry.key,
     word: entry.word,
     phoneticUs: us,
     phoneticUk: uk,
@@ -52,6 +53,7 @@ function toWord(
     level: levelOf(libraries, band),
     band,
     head: head === entry ? null : head.key,
+    spellingOf: entry.variantOf?.word ?? null,
     meanings: entry.meanings.map(({ pos, senses, en, register }) => ({
       pos,
       cn: senses.join('；'),

@@ -17,6 +17,7 @@ const REGISTERS: Record<string, string> = { 俚: '俚语', 口: '口语', 古: '
 /** A longer sense is an explanation. */
 const MAX_SENSE_LENGTH = 16;
 const MAX_SHORT_MEANING_LENGTH = 13;
+const FUNCTION_CHARACTERS = '的地得使人者物性不无非可能被把将';
 
 export const isNameGloss = (text: string) => NAME_GLOSS.test(text);
 
@@ -91,3 +92,9 @@ export function shortMeaning(senses: readonly string[]): string {
     ? `${first}；${next}`
     : first;
 }
+
+/** The characters that carry a gloss's meaning. */
+export const contentCharacters = (text: string) =>
+  new Set(
+    [...text].filter((char) => /[\u4e00-\u9fff]/.test(char) && !FUNCTION_CHARACTERS.includes(char)),
+  );

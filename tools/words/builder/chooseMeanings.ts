@@ -19,6 +19,9 @@ export function chooseMeanings(entries: Entries, { tables, wordNet }: Sources): 
       .map((group) => ({ ...group, en: null }));
     if (!entry.meanings.length) entries.delete(key);
   }
+  for (const entry of entries.values()) {
+    if (entry.variantOf?.meanings.length) entry.meanings = entry.variantOf.meanings;
+  }
 }
 
 /** The project's own glosses first: they replace the source's senses of their part of speech, "-" removes them. */

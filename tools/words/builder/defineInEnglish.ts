@@ -1,30 +1,33 @@
-// Of WordNet's senses the one that fits the Chinese meaning: its synonyms and the words that define it are glossed with
-// the same characters.
+// Of WordNet's senses the one that fits the Chinese meaning: its synonyms are glossed with the same characters. Where none
+// clearly does, the word has no definition: a wrong one is worse.
+import { contentCharacters } from './chineseGlosses';
 import type { Entries, Entry, Meaning, Sources } from './entry';
 import type { Lemma, Synset } from './sources/readWordNet';
 
 const MAX_SENSES = 6;
 const MAX_LENGTH = 160;
-const FUNCTION_CHARACTERS = '的地得使人者物性不无非可能被把将';
-
-export const contentCharacters = (text: string) =>
-  new Set(
-    [...text].filter((char) => /[\u4e00-\u9fff]/.test(char) && !FUNCTION_CHARACTERS.includes(char)),
-  );
-
+/** So many of the Chinese characters must stand in the synonyms' glosses, and the next sense must lie so far behind. */
+const CLEAR_SHARE = 0.5;
+const CLEAR_LEAD = 1;
 export function defineInEnglish(entries: Entries, { tables, wordNet }: Sources): void {
   const weightOf = weighCharacters(entries);
   for (const entry of entries.values()) {
+    if (entry.variantOf) continue; // it has the meanings of the other spelling
     entry.meanings.forEach((meaning, i) => {
       const own = i === 0 ? tables.definitions.get(entry.word) : undefined;
-      meaning.en = own ?? findDefinition(entry, meaning, wordNet(entry.key), entries, weightOf);
+      const found = findDefinition(entry, meaning, wordNet(entry.key), entries, weightOf);
+      meaning.en = own ?? (found && !explainsByItself(found, entry.key) ? found : null);
     });
   }
-  for (const { meanings, variantOf } of entries.values()) {
-    for (const meaning of variantOf ? meanings : []) {
-      meaning.en ??= variantOf!.meanings.find(({ pos }) => pos === meaning.pos)?.en ?? null;
-    }
-  }
+}
+
+/** "in a blatant manner" tells nobody what "blatantly" means. */
+function explainsByItself(definition: string, key: string): boolean {
+  const stem = key.slice(0, Math.max(4, key.length - 3));
+  return definition
+    .toLowerCase()
+    .split(/[^a-z]+/)
+    .some((word) => word.startsWith(stem));
 }
 
 /** A character that few main meanings hold says more. */
@@ -48,46 +51,27 @@ function findDefinition(
   if (!lemma) return null;
   const numeral = pos === 'num.' ? (lemma.senses['adj.'] ?? lemma.senses['n.']) : undefined;
   const synsets = (lemma.senses[pos] ?? numeral ?? []).slice(0, MAX_SENSES);
-  const firstUses = lemma.firstUses[pos] ?? 0;
-  if (synsets.length < 2 || (firstUses >= 3 && firstUses >= lemma.uses[pos]! * 0.5)) {
-    return shortDefinition(synsets[0]?.gloss);
-  }
-  const wanted = contentCharacters(senses.slice(0, 2).join(''));
+  if (synsets.length < 2) return shortDefinition(synsets[0]?.gloss);
+  const wanted = contentCharacters(senses[0]!);
   const scores = synsets.map((synset, i) => {
     const near = charactersAround(synset, entry.key, entries);
     const shared = [...wanted].filter((char) => near.has(char));
     // one character is chance
-    const isFit = shared.length >= 2 || shared.some((char) => near.get(char) === 1);
-    const fit =
-      shared.reduce((sum, char) => sum + near.get(char)! * weightOf(char), 0) / wanted.size;
-    return (isFit ? fit : 0) - 0.3 * i;
+    if (shared.length < 2 || shared.length < wanted.size * CLEAR_SHARE) return 0;
+    return shared.reduce((sum, char) => sum + weightOf(char), 0) / wanted.size - 0.3 * i;
   });
-  const best = scores.indexOf(Math.max(...scores));
-  // a first sense that is really used gives way only to a clear fit
-  const proof = firstUses ? 2.5 : 1.2;
-  return shortDefinition(synsets[scores[best]! > scores[0]! + proof ? best : 0]!.gloss);
+  const best = Math.max(...scores);
+  const [next = 0] = scores.filter((score) => score !== best).sort((a, b) => b - a);
+  const isClear = best > 0 && best - next > CLEAR_LEAD;
+  return isClear ? shortDefinition(synsets[scores.indexOf(best)]!.gloss) : null;
 }
 
-/** The characters that gloss a sense's synonyms (1) and the words of its definition (0.5). */
-function charactersAround(
-  { gloss, words }: Synset,
-  key: string,
-  entries: Entries,
-): Map<string, number> {
-  const near = new Map<string, number>();
-  const add = (word: string, weight: number) => {
-    const other =
-      word === key
-        ? undefined
-        : (entries.get(word) ?? entries.get(word.replace(/(ing|ed|es|s)$/, '')));
-    const text = other?.meanings.flatMap(({ senses }) => senses.slice(0, 3)).join('') ?? '';
-    for (const char of contentCharacters(text))
-      near.set(char, Math.max(near.get(char) ?? 0, weight));
-  };
-  const definition = gloss.replace(/"[\s\S]*$/, '').toLowerCase();
-  for (const word of definition.match(/[a-z]{4,}/g) ?? []) add(word, 0.5);
-  for (const word of words) add(word, 1);
-  return near;
+/** The characters that gloss a sense's synonyms. */
+function charactersAround({ words }: Synset, key: string, entries: Entries): Set<string> {
+  const others = words.flatMap((word) => (word === key ? [] : (entries.get(word) ?? [])));
+  return contentCharacters(
+    others.flatMap(({ meanings }) => meanings.flatMap(({ senses }) => senses.slice(0, 3))).join(''),
+  );
 }
 
 /** WordNet's gloss without its examples, as one short text. */

@@ -1,7 +1,7 @@
 // What a word is made of, as learners see it.
 import type { Etymology } from '../dictionaryWord';
 import type { BandedEntry } from './assignBands';
-import { contentCharacters } from './defineInEnglish';
+import { contentCharacters } from './chineseGlosses';
 import type { Entries, Entry } from './entry';
 import { splitWord, type WordPart, type WordParts } from './wordParts';
 
@@ -16,7 +16,8 @@ export function etymologyOf(
   entries: Entries,
   parts: WordParts,
 ): Etymology | null {
-  if (band > LAST_BAND || entry.name || entry.key.includes('-')) return null;
+  if (band > LAST_BAND || entry.name || /\W/.test(entry.word)) return null;
+  if (parts.unsplit.has(entry.key)) return null;
   const split = splitWord(entry.key, parts);
   const derived = split ? null : splitDerived(entry, entries, parts);
   if (!split && !derived) return null;
@@ -29,7 +30,7 @@ export function etymologyOf(
       prefixMeaning: prefixMeaning(entry, prefix, entries),
     }),
     ...(split && { root: split.root.name, rootMeaning: split.root.meaning }),
-    ...(suffix && { suffix: `-${suffix.form}`, suffixMeaning: suffix.meaning }),
+    ...(suffix && { suffix: `-${suffix.form}`, suffixMeaning: suffixMeaning(entry, suffix) }),
     analysis: [
       ...(prefix ? [`${prefix.form}-`] : []),
       middle,
@@ -47,7 +48,6 @@ interface Derivation {
 /** un + happy, care + ful: an affix on a better known word whose Chinese meaning overlaps. */
 function splitDerived(entry: Entry, entries: Entries, parts: WordParts): Derivation | null {
   const word = entry.key;
-  if (word === 'tender') return null;
   const findBase = (text: string) => {
     const base = text.length > 2 && text !== word ? entries.get(text) : undefined;
     return base && base.rank < entry.rank * 1.5 && shareMeaning(entry, base) ? base : undefined;
@@ -82,3 +82,7 @@ function prefixMeaning(entry: Entry, { form, meaning }: WordPart, entries: Entri
   if ((form === 'an' && /^[aeiou]/.test(rest)) || (form === 'a' && denies)) return '无；不';
   return form === 'a' && /^s[cpt]/.test(rest) ? '向；朝' : meaning;
 }
+
+/** "friendly" is an adjective, "slowly" an adverb. */
+const suffixMeaning = (entry: Entry, { form, meaning }: WordPart) =>
+  form === 'ly' && entry.meanings[0]!.pos === 'adj.' ? '像…的；有…性质的（形容词）' : meaning;

@@ -14,6 +14,9 @@ const EXAMS: Record<string, string> = {
   gre: 'GRE',
 };
 const COCA_WORDS = 20000;
+/** Whoever learns for these exams has known the words of the first years for long. */
+const FOR_ADVANCED = ['GRE', 'GMAT', '托福', '雅思'];
+const TAUGHT_BEFORE = ['小学', '初中'];
 
 /** The libraries that no source marks follow rules of our own. */
 export function librariesOf({ entry, head, band }: BandedEntry): string[] {
@@ -29,6 +32,9 @@ export function librariesOf({ entry, head, band }: BandedEntry): string[] {
   add('GMAT', has('gre') && has('toefl', 'cet6') && isBetween(3, 12));
   add('SAT', has('gre') && has('toefl', 'ielts', 'ky') && !has('gk') && isBetween(6, 16));
   add('COCA', entry.american > 0 && entry.american <= COCA_WORDS);
+  if (TAUGHT_BEFORE.some((library) => libraries.has(library))) {
+    for (const library of FOR_ADVANCED) libraries.delete(library);
+  }
   return LIBRARIES.filter((library) => libraries.has(library));
 }
 

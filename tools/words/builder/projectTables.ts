@@ -29,11 +29,15 @@ export interface ProjectTables {
   /** Names in lower case. */
   names: ReadonlyMap<string, ProperName>;
   glosses: ReadonlyMap<string, SenseGroup[]>;
+  /** Key → the right spelling. */
+  respelt: ReadonlyMap<string, string>;
   definitions: ReadonlyMap<string, string>;
   phrases: ReadonlyMap<string, string>;
   excluded: ReadonlySet<string>;
   primary: ReadonlySet<string>;
   business: ReadonlySet<string>;
+  /** Words without parts, though they look as if they had some. */
+  unsplit: ReadonlySet<string>;
   /** prefix, root or suffix; forms; meaning; exceptions */
   wordParts: string[][];
 }
@@ -53,11 +57,13 @@ export function readProjectTables(): ProjectTables {
   return {
     names,
     glosses,
+    respelt: new Map(readTsv(fileOf('respelt.tsv')) as [string, string][]),
     definitions: new Map(readTsv(fileOf('definitions.tsv')) as [string, string][]),
     phrases: new Map(readTsv(fileOf('phrases.tsv')) as [string, string][]),
     excluded: readWords('exclude.txt'),
     primary: readWords('primary.txt'),
     business: readWords('business.txt'),
+    unsplit: readWords('unsplit.txt'),
     wordParts: readTsv(fileOf('roots.tsv')),
   };
 }

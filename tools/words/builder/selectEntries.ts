@@ -47,7 +47,7 @@ function createEntry(
   });
   if (!glosses) return null;
 
-  const word = name?.word ?? key;
+  const word = name?.word ?? tables.respelt.get(key) ?? key;
   return {
     key,
     word,

@@ -22,6 +22,8 @@ export interface WordParts {
   prefixes: PartsByForm;
   roots: PartsByForm;
   suffixes: PartsByForm;
+  /** Words that only look as if they had parts. */
+  unsplit: ReadonlySet<string>;
 }
 
 const MAX_PREFIX_LENGTH = 7;
@@ -29,8 +31,11 @@ const MAX_SUFFIX_LENGTH = 7;
 const MAX_SUFFIXES = 3;
 
 /** Rows: p, r or s; forms; meaning; exceptions ("word", "begin*", and "+word" when only these fit). */
-export function createWordParts(rows: readonly string[][]): WordParts {
-  const parts: WordParts = { prefixes: new Map(), roots: new Map(), suffixes: new Map() };
+export function createWordParts(
+  rows: readonly string[][],
+  unsplit: ReadonlySet<string>,
+): WordParts {
+  const parts = { prefixes: new Map(), roots: new Map(), suffixes: new Map(), unsplit };
   const groups: Record<string, PartsByForm> = {
     p: parts.prefixes,
     r: parts.roots,

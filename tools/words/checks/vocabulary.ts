@@ -19,7 +19,9 @@ export function createVocabulary(words: readonly DictionaryWord[]): Vocabulary {
   };
   for (const word of words) {
     byWord.set(word.word, word);
-    for (const form of [word.word, ...word.forms.map(({ text }) => text)])
+    // whoever knows "ice cream" can read "cream"
+    const parts = word.word.includes(' ') ? word.word.split(' ') : [];
+    for (const form of [word.word, ...parts, ...word.forms.map(({ text }) => text)])
       addForm(form.toLowerCase(), word);
   }
 
