@@ -91,10 +91,12 @@ test('a boss beaten with one star keeps the next level locked and is offered aga
   const [first, ...others] = learn.now.words;
   act(() => learn.now.handleSkipWord(first!));
   act(() => learn.now.handleLearnWord(first!));
+  expect([0, 1, 49].map(learn.now.getIndexAfterChoice)).toEqual([1, 2, 1]);
   others.forEach((word, i) =>
     act(() => (i < 4 ? learn.now.handleLearnWord(word) : learn.now.handleSkipWord(word))),
   );
   expect(learn.now.canContinue).toBe(false);
+  expect(learn.now.getIndexAfterChoice(49)).toBe(49);
   act(() => learn.now.setCurrentIndex(49));
   expect([learn.now.canContinue, learn.now.processedCount]).toEqual([true, 50]);
   act(() => learn.now.handleRecognitionComplete());

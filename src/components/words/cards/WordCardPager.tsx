@@ -27,8 +27,8 @@ interface WordCardPagerProps {
   onSkip(word: WordWithProgress): void;
   onFavoriteChange(wordId: WordId, isFavorited: boolean): void;
   onClose(): void;
-  /** Brings the next card once the learner has pressed one of the two buttons. */
-  turnsAfterChoice?: boolean;
+  /** Which card comes by itself once one of the two buttons was pressed on this one; left out: none. */
+  getIndexAfterChoice?(index: number): number;
 }
 
 /** Cards kept on each side of the current one. */
@@ -39,7 +39,7 @@ export function WordCardPager({
   words,
   initialIndex = 0,
   onIndexChange,
-  turnsAfterChoice = false,
+  getIndexAfterChoice,
   ...actions
 }: WordCardPagerProps) {
   const pager = useCardPager({ count: words.length, initialIndex, onIndexChange });
@@ -50,13 +50,16 @@ export function WordCardPager({
   const centre = useDeferredValue(currentIndex);
   const neighbours = useDeferredValue(NEIGHBOURS, 1);
   const reach = Math.abs(currentIndex - centre) > neighbours ? 1 : neighbours;
+  const goOn = () => {
+    if (getIndexAfterChoice) pager.goTo(getIndexAfterChoice(currentIndex));
+  };
   const handleKnownAnimatingChange = (isAnimating: boolean) => {
     pager.handleKnownAnimatingChange(isAnimating);
-    if (turnsAfterChoice && !isAnimating) pager.handleNext();
+    if (!isAnimating) goOn();
   };
   const handlePractice = (word: WordWithProgress) => {
     actions.onPractice(word);
-    if (turnsAfterChoice) pager.handleNext();
+    goOn();
   };
   const isMounted = (index: number) => Math.abs(index - centre) <= reach || index === currentIndex;
   return (

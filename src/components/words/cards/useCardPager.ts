@@ -26,6 +26,8 @@ const SETTLE: WithSpringConfig = {
 const DRAG_START = 8;
 /** How much of a drag beyond the first or the last page is followed. */
 const GIVE = 0.3;
+/** In pages; with half of it seen, a page is the current one. */
+const SLIDE = 0.4;
 /** The buttons work again so long after a drag, though the page may still be moving. */
 const SCROLL_END_MS = 100;
 
@@ -88,6 +90,14 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
     );
   }
 
+  function goTo(page: number) {
+    if (isFlippedNow.get() || isAnimatingNow.get()) return;
+    const way = page - target.get();
+    // The cards between are left out, and so is their sound: the far page only slides into place.
+    if (Math.abs(way) > 1) position.set(page - Math.sign(way) * SLIDE);
+    settleOn(page);
+  }
+
   const gesture = Gesture.Pan()
     .enabled(!isCardFlipped && !isKnownAnimating)
     .activeOffsetY([-DRAG_START, DRAG_START])
@@ -128,9 +138,8 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
     isScrolling: motion !== 'rest',
     handleLayout: ({ nativeEvent }: LayoutChangeEvent) => setCardHeight(nativeEvent.layout.height),
     /** For those who can't swipe. */
-    handleNext() {
-      if (!isFlippedNow.get() && !isAnimatingNow.get()) settleOn(target.get() + 1);
-    },
+    handleNext: () => goTo(target.get() + 1),
+    goTo,
     handleFlipChange(isFlipped: boolean) {
       isFlippedNow.set(isFlipped);
       setIsCardFlipped(isFlipped);

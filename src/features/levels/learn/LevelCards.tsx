@@ -53,7 +53,7 @@ export function LevelCards({ learn, styles }: LearnPartProps) {
         onSkip={learn.handleSkipWord}
         onFavoriteChange={learn.handleFavoriteChange}
         onClose={learn.handleClose}
-        turnsAfterChoice
+        getIndexAfterChoice={learn.getIndexAfterChoice}
       />
     </Screen>
   );

@@ -138,6 +138,14 @@ export function useLevelLearn() {
     setCurrentIndex,
     isLastWord,
     canContinue: isLastWord && processedCount === words.length,
+    /** The next card without a choice, those passed by at the end; then the last, from which the run goes on. */
+    getIndexAfterChoice(index: number): number {
+      const isOpen = ({ id }: WordWithProgress, at: number) =>
+        at !== index && !learnedWordIds.includes(id) && !skippedWordIds.includes(id);
+      const next = words.findIndex((word, at) => at > index && isOpen(word, at));
+      const passed = words.findIndex(isOpen);
+      return [next, passed, words.length - 1].find((at) => at >= 0)!;
+    },
     favoritedIds,
     handleFavoriteChange: (wordId: WordId, isFavorite: boolean) =>
       setFavorites((before) => new Map(before).set(wordId, isFavorite)),
