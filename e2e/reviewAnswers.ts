@@ -4,7 +4,7 @@ import { getWrittenPractices } from '../server/content/wordPractices';
 import { placeSentences } from '../tools/words/placeSentences';
 import { readDictionary, type WordWithSentences } from '../tools/words/readDictionary';
 
-const pieces = (page: Page) => page.locator('[role=button][aria-pressed]');
+const pieces = (page: Page) => page.locator('[role=button][aria-pressed]:visible');
 
 /** Puts a word, or what is missing of it, together from the pieces on the page. */
 export async function spellWord(page: Page, word: string) {
