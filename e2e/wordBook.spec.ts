@@ -38,7 +38,7 @@ test('jumps to a letter and a page of a large library', async ({ page }) => {
   const words = readTable()
     .filter(({ word, libraries }) => libraries.includes('COCA') && /^s/i.test(word))
     .map(({ word }) => word)
-    .sort(); // By character code, as the book does.
+    .sort((a, b) => (a.toLowerCase() < b.toLowerCase() ? -1 : 1));
   await signIn(page);
   await page.goto('/?screen=WordBook&tag=COCA');
   await page.getByRole('button', { name: 'S', exact: true }).click();

@@ -83,7 +83,7 @@ export async function getDifficultWordsPaged(
   const rows = await readRows<DifficultWordDetailRow>(
     `SELECT w.*, d.wrong_count, d.correct_count, d.last_wrong_at
      FROM difficult_words d JOIN words w ON w.id = d.word_id
-     WHERE d.user_id = ? ORDER BY ${sort === 'alpha' ? 'w.word' : 'd.last_wrong_at DESC'}
+     WHERE d.user_id = ? ORDER BY ${sort === 'alpha' ? 'w.word COLLATE NOCASE' : 'd.last_wrong_at DESC'}
      LIMIT ? OFFSET ?`,
     [userId, limit, offset],
   );

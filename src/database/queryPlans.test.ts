@@ -58,5 +58,5 @@ test('a page of a library is read in the order of the words, not sorted', async 
   await getWordsByTags(['COCA'], 0, 20, anna, 'new');
   const [sql, params] = execute.mock.calls[0]!;
   const { rows } = await connection.execute(`EXPLAIN QUERY PLAN ${sql}`, params);
-  expect(rows.map(({ detail }) => detail)).toContain('SCAN w USING INDEX idx_words_word');
+  expect(rows.map(({ detail }) => detail)).toContain('SCAN w USING INDEX idx_words_word_nocase');
 });

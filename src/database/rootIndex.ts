@@ -152,7 +152,7 @@ export function getRootWords(rootId: string, userId: UserId): Promise<RootWord[]
      FROM root_index r, json_each(r.word_ids) j
        JOIN words w ON w.id = j.value
        LEFT JOIN word_progress p ON p.word_id = w.id AND p.user_id = ?
-     WHERE r.id = ? ORDER BY w.word`,
+     WHERE r.id = ? ORDER BY w.word COLLATE NOCASE`,
     [userId, rootId],
   );
 }

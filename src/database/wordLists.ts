@@ -162,8 +162,8 @@ async function listWords(
   const { sql, params } = allOf(conditions);
   const rows = await readRows<WordRow>(
     `SELECT * FROM words WHERE rowid IN
-       (SELECT w.rowid FROM words w WHERE ${sql} ORDER BY w.word LIMIT ? OFFSET ?)
-     ORDER BY word`,
+       (SELECT w.rowid FROM words w WHERE ${sql} ORDER BY w.word COLLATE NOCASE, w.word LIMIT ? OFFSET ?)
+     ORDER BY word COLLATE NOCASE, word`,
     [...params, limit, offset],
   );
   return rows.map(rowToLocalWord);

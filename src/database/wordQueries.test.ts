@@ -50,7 +50,7 @@ beforeEach(() => createTestDatabase(WORDS));
 
 test.each([
   ['aB', ['abandon', 'able']],
-  ['a', ['America', 'a%b', 'a_b', 'abandon', 'able']],
+  ['a', ['a%b', 'a_b', 'abandon', 'able', 'America']],
   ['a_', ['a_b']],
   ['a%', ['a%b']],
   ["'", []],
@@ -69,8 +69,8 @@ test('a library, a letter and a prefix narrow a search', async () => {
 
 test('a word of two libraries is listed and counted once', async () => {
   const both = ['小学', 'COCA'];
-  expect(texts(await getWordsByTags(both))).toEqual(['America', 'abandon', 'able', 'run']);
-  expect(texts(await getWordsByTags(both, 1, 2))).toEqual(['abandon', 'able']);
+  expect(texts(await getWordsByTags(both))).toEqual(['abandon', 'able', 'America', 'run']);
+  expect(texts(await getWordsByTags(both, 1, 2))).toEqual(['able', 'America']);
   expect(await getWordCountByTags(both)).toBe(4);
   expect(await getAvailableLetters(both)).toEqual([
     { letter: 'A', count: 3 },
@@ -87,7 +87,7 @@ test('the status tabs', async () => {
   await setStatus('abandon', 'learning');
   const tags = ['小学', '四级'];
   const expected = {
-    all: ['America', 'abandon', 'able', 'run'],
+    all: ['abandon', 'able', 'America', 'run'],
     new: ['run'],
     learning: ['able'],
     mastered: ['America'],

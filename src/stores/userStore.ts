@@ -36,6 +36,8 @@ export interface UserState {
   todayStats: TodayStats;
   overviewStats: OverviewStats;
   vocabularyTest: VocabTestRecord | null;
+  /** Rises when the status of words has changed, here or by a pull: whoever shows it reads it again. */
+  progressRevision: number;
 
   /** Loads everything once. This and the next three never fail. */
   initialize(): Promise<void>;
@@ -86,6 +88,14 @@ export function createUserStore(userId: UserId, keyValue: Pick<KeyValue, 'get' |
   return createStore<UserState>()((set, get) => {
     const change = (count: 'favoriteCount' | 'difficultCount', by: 1 | -1) =>
       set((state) => ({ [count]: Math.max(0, state[count] + by) }));
+
+    const reviseProgress = () =>
+      set(({ progressRevision }) => ({ progressRevision: progressRevision + 1 }));
+    const withRevision = async <T>(action: Promise<T>): Promise<T> => {
+      const result = await action;
+      reviseProgress();
+      return result;
+    };
 
     async function loadSettings(): Promise<void> {
       const [tag, mode] = await Promise.all([keyValue.get(libraryKey), keyValue.get(sortModeKey)]);
@@ -161,6 +171,7 @@ export function createUserStore(userId: UserId, keyValue: Pick<KeyValue, 'get' |
           }));
         return counts;
       };
+    const learnWord = progressAction(services.learnWord, 'learnedCount', 'totalLearned');
     const masterWord = progressAction(services.masterWord, 'masteredCount', 'totalMastered');
 
     return {
@@ -174,12 +185,14 @@ export function createUserStore(userId: UserId, keyValue: Pick<KeyValue, 'get' |
       todayStats: NOTHING_TODAY,
       overviewStats: { totalLearned: 0, totalMastered: 0, totalDays: 0, streakDays: 0 },
       vocabularyTest: null,
+      progressRevision: 0,
 
       initialize: () => (initializing ??= initialize()),
       async reloadAfterSync() {
         await loadLearningData().catch((error: unknown) =>
           log.error('reloadAfterSync 失败:', error),
         );
+        reviseProgress();
       },
       async refresh() {
         set({ isLoading: true });
@@ -189,10 +202,10 @@ export function createUserStore(userId: UserId, keyValue: Pick<KeyValue, 'get' |
       },
       refreshStatsFromLocal: loadStats,
 
-      learnWord: progressAction(services.learnWord, 'learnedCount', 'totalLearned'),
-      masterWord: (wordId) => followedByCounts(masterWord(wordId)),
-      skipWord: (wordId) => followedByCounts(services.skipWord(userId, wordId)),
-      skipWords: (wordIds) => followedByCounts(services.skipWords(userId, wordIds)),
+      learnWord: (wordId) => withRevision(learnWord(wordId)),
+      masterWord: (wordId) => followedByCounts(withRevision(masterWord(wordId))),
+      skipWord: (wordId) => followedByCounts(withRevision(services.skipWord(userId, wordId))),
+      skipWords: (wordIds) => followedByCounts(withRevision(services.skipWords(userId, wordIds))),
       addFavorite: (wordId) => followedByCounts(services.addFavorite(userId, wordId)),
       removeFavorite: (wordId) => followedByCounts(services.removeFavorite(userId, wordId)),
       async recordWrongAnswer(wordId) {

@@ -131,7 +131,27 @@ describe('the word book', () => {
     await waitFor(() => expect(screen.queryByRole('checkbox')).toBeNull());
     choose('已掌握');
     await expectWords(['a01', 'a02', 'a21']);
+    choose('学习中');
+    expect(await screen.findByText('共 0 个单词')).toBeVisible();
   });
+});
+
+it('finds a word however it is typed, and by its forms', async () => {
+  await createTestDatabase([
+    { word: 'go', inflections: ['went'] },
+    { word: 'ice-cream' },
+    { word: 'apple' },
+  ]);
+  await open(WordSearchScreen, '输入单词开始搜索');
+  for (const [typed, word] of [
+    ['went', 'go'],
+    ['ice cream', 'ice-cream'],
+    ['apple，', 'apple'],
+    ['ＡＰＰＬＥ', 'apple'],
+  ] as const) {
+    fireEvent.changeText(screen.getByLabelText('搜索单词...'), typed);
+    expect(await screen.findByText(word)).toBeVisible();
+  }
 });
 
 describe('the favourites', () => {
@@ -182,7 +202,7 @@ describe('the difficult words', () => {
     for (const word of ['b01', 'b02']) await recordWrongAnswer(wordId(word), ANNA, null);
     await open(DifficultWordsScreen, 'b01');
     press(/^b01/);
-    press('标记为已掌握');
+    fireEvent.press(await screen.findByRole('button', { name: '标记为已掌握' }));
     press('确认');
     await expectWords(['b02']);
     press(/^b02/);
@@ -216,7 +236,7 @@ it('finds what was typed last, and never shows a word that begins otherwise', as
   type('b02');
   expect(shownWords()).toEqual(['b02']);
   type('b02x');
-  expect(screen.getByText('没有找到匹配的单词')).toBeVisible();
+  expect(await screen.findByText('没有找到匹配的单词')).toBeVisible();
   type('  ');
   expect(screen.getByText('输入单词开始搜索')).toBeVisible();
 });

@@ -68,11 +68,11 @@ function OpenSheet(inputs: WordDetailInputs) {
         isUnfolded={sheet.showCollocations}
         onToggle={() => sheet.setShowCollocations(!sheet.showCollocations)}
       />
-      {sheet.status === 'mastered' || sheet.isSkipped || sheet.isAiWord ? null : (
+      {sheet.canMaster ? (
         <Tappable onPress={sheet.handleSkipWord} style={styles.mastered}>
           <Text style={styles.masteredText}>{t('wordBook.markMastered')}</Text>
         </Tappable>
-      )}
+      ) : null}
     </Sheet>
   );
 }

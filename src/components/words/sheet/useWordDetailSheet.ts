@@ -4,13 +4,14 @@ import { useTTS } from '@/audio';
 import {
   ensureWordDetails,
   getWordById,
+  getWordProgress,
   isFavorited,
   type LocalProgress,
   type LocalWord,
   parseLocalWord,
 } from '@/database';
 import { useI18n } from '@/i18n';
-import type { WordId } from '@/ids';
+import type { UserId, WordId } from '@/ids';
 import { createLog } from '@/log';
 import { useUserStore } from '@/session';
 import { confirm } from '@/stores/confirmStore';
@@ -24,6 +25,7 @@ const log = createLog('WordDetail');
 
 export interface WordDetailInputs {
   word: LocalWord;
+  /** As the host knows it; the sheet reads it anew. */
   progress?: LocalProgress | null;
   /** The library from which the word was opened. */
   currentTag?: string | null;
@@ -40,7 +42,7 @@ const hasMeanings = ({ meanings }: LocalWord) => !!meanings && meanings !== '[]'
 /** What the open sheet of one word shows and does. Once it is removed it calls nothing any more. */
 export function useWordDetailSheet({
   word: handedWord,
-  progress,
+  progress: handedProgress,
   currentTag,
   initialFavorited,
   onFavoriteChange,
@@ -63,6 +65,7 @@ export function useWordDetailSheet({
   const isAiWord = isAiLookupId(id);
   const word = detailedWord ?? handedWord;
   const { meanings, etymology, collocations, tags } = parseLocalWord(word);
+  const progress = useProgress(id, userId, handedProgress);
   const status = progress?.status ?? 'new';
   const isSkipped = isProgressSkipped(progress);
   const isStarred = starred ?? false;
@@ -150,6 +153,8 @@ export function useWordDetailSheet({
     statusColor: getStatusColor(status),
     statusText: getStatusText(),
     isSkipped,
+    /** Nothing is offered before it is known whether it is done already. */
+    canMaster: !isAiWord && progress !== undefined && status !== 'mastered' && !isSkipped,
     isAiWord,
     isStarred,
     isTogglingFavorite,
@@ -170,4 +175,27 @@ export function useWordDetailSheet({
     },
     handleClose,
   } as const;
+}
+
+/** What the learner has done with the word; undefined until it is known. */
+function useProgress(
+  wordId: WordId,
+  userId: UserId,
+  handed: LocalProgress | null | undefined,
+): LocalProgress | null | undefined {
+  const [progress, setProgress] = useState(handed);
+  const revision = useUserStore((state) => state.progressRevision);
+  useEffect(() => {
+    let isGone = false;
+    getWordProgress(userId, wordId).then(
+      (read) => {
+        if (!isGone) setProgress(read);
+      },
+      (error: unknown) => log.warn('Progress unknown:', error),
+    );
+    return () => {
+      isGone = true;
+    };
+  }, [wordId, userId, revision]);
+  return progress;
 }

@@ -142,7 +142,6 @@ export function WordBookScreen() {
         progress={selectedWord?.progress}
         currentTag={tag}
         onClose={book.closeWordDetail}
-        onSkipped={book.handleWordSkipped}
       />
     </Screen>
   );

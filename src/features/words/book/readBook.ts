@@ -13,6 +13,7 @@ import {
   searchWordsByLetter,
   searchWordsInTags,
 } from '../service/wordService';
+import { toDictionaryForm } from '../search/toDictionaryForm';
 import type { Filter } from './statusFilters';
 
 /** Which words of a library the word book shows. */
@@ -28,7 +29,7 @@ export function countWords(
   tag: string,
   { letter, text, filter }: BookSelection,
 ): Promise<number> {
-  const prefix = text.trim();
+  const prefix = toDictionaryForm(text);
   if (prefix && letter) return searchWordCountByLetter(letter, prefix, [tag], userId, filter);
   if (prefix) return searchWordCountInTags(prefix, [tag], userId, filter);
   if (letter) return getWordCountByLetter(letter, [tag], userId, filter);
@@ -55,7 +56,7 @@ function readWords(
   { letter, text, filter }: BookSelection,
   offset: number,
 ): Promise<LocalWord[]> {
-  const prefix = text.trim();
+  const prefix = toDictionaryForm(text);
   const page = [[tag], offset, PAGE_SIZE, userId, filter] as const;
   if (prefix && letter) return searchWordsByLetter(letter, prefix, ...page);
   if (prefix) return searchWordsInTags(prefix, ...page);

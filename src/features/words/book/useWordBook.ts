@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useSelection } from '@/components/lists/useSelection';
 import { useAsker } from '@/components/loaders/useAsker';
@@ -78,6 +78,22 @@ export function useWordBook() {
     askForStats(() => getLibraryStats(userId, tag), setStats).catch(noteFailure);
   }, [userId, tag, askForStats]);
 
+  const progressRevision = useUserStore((state) => state.progressRevision);
+  const shownRevision = useRef(progressRevision);
+  useEffect(() => {
+    if (shownRevision.current === progressRevision) return;
+    shownRevision.current = progressRevision;
+    loadStats();
+    const showWhatIsLeft = (count: number) => {
+      setCurrentLetterCount(count);
+      // The last page may have gone with its last word.
+      const page = Math.min(currentPage, Math.max(1, getPageTotal(count)));
+      setCurrentPage(page);
+      loadPage(selection, page);
+    };
+    askForCount(() => countWords(userId, tag, selection), showWhatIsLeft).catch(noteFailure);
+  }, [progressRevision, currentPage, selection, userId, tag, askForCount, loadPage, loadStats]);
+
   useEffect(() => {
     loadPage(EVERYTHING, 1);
     loadCount(EVERYTHING);
@@ -93,11 +109,6 @@ export function useWordBook() {
     loadCount(wanted);
   }
 
-  function reload() {
-    loadPage(selection, currentPage);
-    loadStats();
-  }
-
   async function skipSelected() {
     try {
       await skipWords([...selectedIds]);
@@ -106,7 +117,6 @@ export function useWordBook() {
       return;
     }
     endSelection();
-    reload();
   }
 
   return {
@@ -139,7 +149,6 @@ export function useWordBook() {
     selectedWord,
     selectWord: setSelectedWord,
     closeWordDetail: () => setSelectedWord(null),
-    handleWordSkipped: reload,
     ...batch,
     handleBatchSkip() {
       if (selectedIds.size === 0) return;

@@ -19,6 +19,7 @@ export function useWordHome() {
   const navigation = useNavigation<AppNavigation>();
   const userId = useCurrentUser()?.id;
   const { vocabularyTest } = useVocabularyTest();
+  const progressRevision = useUserStore((state) => state.progressRevision);
   const tag = useUserStore((state) => state.currentLibraryTag);
   const isStoreLoading = useUserStore((state) => state.isLoading);
   const learnSortMode = useUserStore((state) => state.learnSortMode);
@@ -29,7 +30,10 @@ export function useWordHome() {
     data: counts,
     isLoading,
     reload,
-  } = useFocusLoader(async () => (userId ? loadWordHome(userId, tag) : null), [userId, tag]);
+  } = useFocusLoader(
+    async () => (userId ? loadWordHome(userId, tag) : null),
+    [userId, tag, progressRevision],
+  );
   const currentLibrary = counts?.currentLibrary ?? null;
 
   useEffect(() => {

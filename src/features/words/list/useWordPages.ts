@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useAsker } from '@/components/loaders/useAsker';
 import type { LocalWord } from '@/database';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
+import { useUserStore } from '@/session';
 
 const log = createLog('WordPages');
 
@@ -61,6 +62,14 @@ export function useWordPages<Word extends LocalWord>(
       void open(1);
     }, [open]),
   );
+
+  const progressRevision = useUserStore((state) => state.progressRevision);
+  const shownRevision = useRef(progressRevision);
+  useEffect(() => {
+    if (shownRevision.current === progressRevision) return;
+    shownRevision.current = progressRevision;
+    void open(page);
+  }, [progressRevision, open, page]);
 
   const turnTo = (wanted: number) => {
     setPage(wanted);

@@ -1,22 +1,19 @@
 import type { WordWithProgress } from '@/database';
 
+import { toDictionaryForm } from './toDictionaryForm';
+
 export const MAX_HITS = 50;
 
 export interface Hits {
-  /** What was searched for, trimmed. */
+  /** What was searched for, in the dictionary's form. */
   text: string;
   words: readonly WordWithProgress[];
 }
 
-/**
- * What the hits say about a text typed since: those of them that it has too, and, where there are none,
- * whether that is certain before it has been searched for.
- */
+/** What the hits say about a text typed since: those of them that begin with it, too. */
 export function narrowHits({ text, words }: Hits, searchText: string) {
-  const beginsWith = (whole: string, start: string) =>
-    whole.toLowerCase().startsWith(start.toLowerCase());
-  const wanted = searchText.trim();
-  const narrowed = words.filter(({ word }) => beginsWith(word, wanted));
-  const isNone = narrowed.length === 0 && words.length < MAX_HITS && beginsWith(wanted, text);
-  return { text, words: narrowed, isNone };
+  const wanted = toDictionaryForm(searchText).toLowerCase();
+  if (wanted === text.toLowerCase()) return { text, words, isNone: words.length === 0 };
+  const narrowed = words.filter(({ word }) => word.toLowerCase().startsWith(wanted));
+  return { text, words: narrowed, isNone: false };
 }

@@ -4,8 +4,10 @@ import { useAsker } from '@/components/loaders/useAsker';
 import { createLog } from '@/log';
 import { useUserStore } from '@/session';
 
-import { getWordProgressBatch, searchAllWords } from '../service/wordService';
+import { getWordProgressBatch } from '../service/wordService';
+import { findWords } from './findWords';
 import { type Hits, MAX_HITS, narrowHits } from './narrowHits';
+import { toDictionaryForm } from './toDictionaryForm';
 
 const log = createLog('WordSearch');
 
@@ -20,9 +22,17 @@ export function useWordSearch() {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
+  const progressRevision = useUserStore((state) => state.progressRevision);
+  const shownRevision = useRef(progressRevision);
+  useEffect(() => {
+    if (shownRevision.current === progressRevision) return;
+    shownRevision.current = progressRevision;
+    if (hits) void search(hits.text);
+  });
+
   async function search(text: string) {
     const find = async (): Promise<Hits> => {
-      const words = await searchAllWords(text, MAX_HITS);
+      const words = await findWords(text, MAX_HITS);
       const ids = words.map(({ id }) => id);
       const progress = await getWordProgressBatch(userId, ids);
       return {
@@ -40,7 +50,7 @@ export function useWordSearch() {
   function changeSearchText(text: string) {
     setSearchText(text);
     clearTimeout(pause.current);
-    const wanted = text.trim();
+    const wanted = toDictionaryForm(text);
     if (wanted) {
       pause.current = setTimeout(() => void search(wanted), PAUSE_MS);
     } else {

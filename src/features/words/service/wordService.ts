@@ -21,6 +21,7 @@ export {
   getRandomMeanings,
   getUnlearnedWordIds,
   getWordById,
+  getWordByText,
   getWordCountByLetter,
   getWordCountByTags,
   getWordProgressBatch,
