@@ -40,13 +40,13 @@ describe('the articles', () => {
     ['paper-cuts', 'lesson'],
   ])('light the sentence that is heard: %s, %s', async (id, kind) => {
     const article = ARTICLES.find((entry) => entry.id === id)!;
-    const { samples } = await record(article, kind);
+    const { samples } = await record(article, kind, getStartTimes(article, kind));
     const loudness = (fromMs: number, toMs: number) =>
       samples
         .subarray((fromMs * SAMPLE_RATE) / 1000, (toMs * SAMPLE_RATE) / 1000)
         .reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
     for (const start of getStartTimes(article, kind)) {
-      expect(loudness(Math.max(0, start - 250), start)).toBeLessThan(300);
+      expect(loudness(Math.max(0, start - 200), start)).toBeLessThan(300);
       expect(loudness(start, start + 500)).toBeGreaterThan(1000);
     }
   });

@@ -41,17 +41,29 @@ export function listPassages(article: ArticleContent, kind: RecordingKind): Pass
 export const getStartTimes = ({ id }: ArticleContent, kind: RecordingKind): number[] =>
   ((soundTimes as Partial<Record<string, string>>)[`${id} ${kind}`] ?? '').split(' ').map(Number);
 
-/** The passages one after the other, and the sample with which each begins. */
-export async function record(article: ArticleContent, kind: RecordingKind) {
+/**
+ * The passages one after the other, and the sample with which each begins. With a schedule the pauses make up for
+ * a voice that takes a little more or less time than when it was measured.
+ */
+export async function record(
+  article: ArticleContent,
+  kind: RecordingKind,
+  schedule?: readonly number[],
+) {
   const voice = kind === 'text' ? chooseVoice('', PACE[article.level]) : chooseVoice('taozi');
   const parts: Int16Array[] = [];
   const starts: number[] = [];
   let length = 0;
-  for (const { spoken } of listPassages(article, kind)) {
+  const add = (part: Int16Array) => {
+    parts.push(part);
+    length += part.length;
+  };
+  for (const [i, { spoken }] of listPassages(article, kind).entries()) {
+    const startMs = schedule?.[i];
+    const start = startMs === undefined ? length + PAUSE : (startMs / 1000) * SAMPLE_RATE;
+    if (i > 0) add(new Int16Array(Math.max(0, start - length)));
     starts.push(length);
-    for await (const sound of speak(spoken, voice)) parts.push(sound);
-    parts.push(new Int16Array(PAUSE));
-    length = parts.reduce((sum, part) => sum + part.length, 0);
+    for await (const sound of speak(spoken, voice)) add(sound);
   }
   return { samples: join(parts), starts };
 }
@@ -63,7 +75,7 @@ export function getRecording(article: ArticleContent, kind: RecordingKind): Prom
   const key = `${article.id} ${kind}`;
   let recording = recordings.get(key);
   if (!recording) {
-    recording = record(article, kind)
+    recording = record(article, kind, getStartTimes(article, kind))
       .then(({ samples }) => engineThread.encodeMp3(samples))
       .then((mp3) => Buffer.from(mp3));
     recordings.set(key, recording);
