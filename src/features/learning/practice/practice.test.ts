@@ -61,7 +61,9 @@ test.each([
       const wrong = bank.filter(({ isDistractor }) => isDistractor);
       expect(bank).toEqual(expect.arrayContaining([...parts]));
       expect(wrong.length).toBe(bank.length - parts.length);
-      for (const { text } of wrong) expect(answer.toLowerCase()).not.toContain(text.toLowerCase());
+      // A given letter is not to be spelled: "ca" is a wrong part for the rest of "cat".
+      const missing = textsOf(parts).join('').toLowerCase();
+      for (const { text } of wrong) expect(missing).not.toContain(text.toLowerCase());
     }
   }
 });
