@@ -95,7 +95,7 @@ in order to / to + 动词原形`,
           '后面只有名词，用 despite。',
         ),
         fill(
-          '{Despite/Although/Even} having three alarm clocks, Max is late every day.',
+          '{Despite/Because/In spite} having three alarm clocks, Max is late every day.',
           '后面是 having，动词 -ing，用 despite。',
         ),
         correct(

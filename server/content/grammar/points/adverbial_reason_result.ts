@@ -71,7 +71,7 @@ such + (a) + 形容词 + 名词 + that + 句子`,
           '灯坏是原因，放在 because 后面；有 because 就没有 so。',
         ),
         order(
-          "{since/so/because of} you're taller than me, can you reach that box",
+          "{since/despite/because of} you're taller than me, can you reach that box",
           '既然你比我高，你能拿到那个盒子吗？',
           'since + 原因，can you + 做什么',
           '“既然”用 since，后面跟一整句话。',
@@ -185,16 +185,13 @@ such + (a) + 形容词 + 名词 + that + 句子`,
       'The stars were {so/such/very} bright that we turned off our torches.',
       'bright 后面没有名词，用 so。',
     ),
-    fill(
-      'Flights were late {because of/because/since} the fog.',
-      'the fog 是名词，用 because of。',
-    ),
+    fill('Flights were late {because of/because/so} the fog.', 'the fog 是名词，用 because of。'),
     fill(
       'He told {such/so/very} funny jokes that I fell off my chair.',
       'funny jokes 里有名词，用 such。',
     ),
     fill(
-      "{Since/So/Because of} nobody wants the last dumpling, I'll eat it.",
+      "{Since/Despite/Because of} nobody wants the last dumpling, I'll eat it.",
       '“既然”用 since，后面跟一整句话。',
     ),
     choose(

@@ -174,7 +174,7 @@ export const compound_complex: PointContent = {
           '和前面的 opened 一样，用过去式 found。',
         ),
         build(
-          'we spent the day swimming and {eating/ate/to eat} ice cream',
+          'we spent the day swimming and {eating/eats/to eat} ice cream',
           '我们一整天都在游泳和吃冰淇淋。',
           '谁 + spent the day + 动词 -ing + and + 动词 -ing + 什么',
           '和前面的 swimming 一样，用 eating。',
@@ -184,8 +184,11 @@ export const compound_complex: PointContent = {
     },
   ],
   practice: [
-    fill('Take an umbrella, {or/so/because} you will get wet.', '“不然的话”用 or。'),
-    fill('The cat was asleep, {so/but/because} I sat on the floor.', '坐地上是结果，用 so。'),
+    fill('Take an umbrella, {or/so/unless} you will get wet.', '“不然的话”用 or。'),
+    fill(
+      'The cat was asleep on my chair, {so/or/because} I sat on the floor.',
+      '坐地上是结果，用 so。',
+    ),
     fill(
       '{Although/However/But} the recipe was easy, the cake looked like a brick.',
       '“虽然”用 although，后面带一个从句。',

@@ -185,7 +185,7 @@ How + 形容词 / 副词（+ 主语 + 动词）！`,
       'mess 是名词，这里说一团糟，用 What a。',
     ),
     choose(
-      '你想夸这条汤很好喝，用 so 怎么说？',
+      '你想夸这碗汤很好喝，用 so 怎么说？',
       [
         'This soup is so good!',
         'This is so good soup!',

@@ -189,7 +189,7 @@ get + 人 + to + 动词原形（说服某人做某事）`,
       '午餐是被海鸥抢走的，用过去分词 stolen。',
     ),
     fill(
-      "I can't get my little brother {to eat/eat/eating} anything green.",
+      "I can't get my little brother {to eat/eat/eats} anything green.",
       'get + 人后面，用 to 加动词原形。',
     ),
     fill(

@@ -115,7 +115,7 @@ It is + 形容词 + (for + 人) + to + 动词原形
           '说包的用处，用 to 加动词原形。',
         ),
         order(
-          'the firefighters used a ladder {to reach/for reach/reaching} the kitten',
+          'the firefighters used a ladder {to reach/for reach/reach} the kitten',
           '消防员用梯子够到了小猫。',
           '谁 + used + 什么 + to + 动词原形 + 谁',
           '用梯子的目的是够到小猫，用 to 加动词原形。',

@@ -76,7 +76,7 @@ export const object_clause: PointContent = {
           'where 后面先说主语 we，再说动词，不用 did。',
         ),
         order(
-          'I wonder who {ate/did eat/eating} my yoghurt',
+          'I wonder who {ate/did ate/eating} my yoghurt',
           '我想知道是谁吃了我的酸奶。',
           '谁 + wonder + who + 动词 + 什么',
           'who 自己就是主语，后面直接跟动词，不用 did。',

@@ -109,7 +109,7 @@ export const participle_as_modifier: PointContent = {
           '信和桥是被写、被建的，用过去分词；男孩自己在写，用 -ing。',
         ),
         order(
-          'the jacket {left/leaving/leaves} on the bus belongs to my teacher',
+          'the jacket {left/was left/leaves} on the bus belongs to my teacher',
           '落在公交车上的那件外套是我老师的。',
           '什么 + 过去分词 + 在哪里 + belongs to + 谁',
           '外套是被落下的，用过去分词 left。',
@@ -195,7 +195,7 @@ export const participle_as_modifier: PointContent = {
       '爷爷自己这样想，用 -ing 开头。',
     ),
     fill(
-      'The vegetables {grown/growing by/grew} by our class won second prize.',
+      'The vegetables {grown/grow/grew} by our class won second prize.',
       '蔬菜是被种的，用过去分词 grown。',
     ),
     choose(

@@ -180,8 +180,8 @@ export const passive_basic: PointContent = {
       'is 后面用过去分词，speak 的过去分词是 spoken。',
     ),
     fill(
-      'All the tickets {were sold/sold/were sell} in ten minutes, so we stayed at home.',
-      '票是被卖掉的，用 were 加过去分词。',
+      'All the biscuits {were eaten/ate/were eat} before I got home.',
+      '饼干是被吃掉的，用 were 加过去分词。',
     ),
     fill(
       'Something strange {happened/was happened/is happened} at the bus stop yesterday.',

@@ -159,11 +159,11 @@ export const passive_tenses: PointContent = {
           '时间不同，be 也不同。',
           [
             '时间 | 被动',
-            'every day | {is cleaned/is being cleaned/was cleaned}',
+            'right now | {is being cleaned/was cleaned/will be cleaned}',
             'yesterday | {was cleaned/has been cleaned/is cleaned}',
             'tomorrow | {will be cleaned/was cleaned/has been cleaned}',
           ],
-          '每天的事用 is，昨天的事用 was，明天的事用 will be。',
+          '现在正在做的事用 is being，昨天的事用 was，明天的事用 will be。',
         ),
         table(
           '选出和中文相配的说法。',
@@ -180,7 +180,7 @@ export const passive_tenses: PointContent = {
   ],
   practice: [
     fill(
-      'The old cinema will be {turned/turn/turning} into a climbing hall next year.',
+      'The old cinema will be {turned/turn/turns} into a climbing hall next year.',
       'will be 后面用过去分词，表示将要被改成什么。',
     ),
     fill(

@@ -166,8 +166,8 @@ export const real_conditional: PointContent = {
         compare(
           "I'm going to bed {when/that} this film ends.",
           '电影一定会结束，用 when。',
-          "I'll be very surprised {if} my snail wins the race.",
-          '蜗牛赢只是可能，用 if。',
+          'What {if} nobody laughs at my joke?',
+          '“没人笑”只是可能，用 if；what if 是“万一……怎么办”。',
         ),
         order(
           "{if/when/that} I'm not back by six, start dinner without me",

@@ -118,7 +118,7 @@ export const so_neither: PointContent = {
           'freezes 是普通动词，juice 相当于 it，所以用 does。',
         ),
         correct(
-          'Emma has passed her driving test, and so {does>has/is/did} her dad, at last.',
+          'Emma has passed her driving test, and so {does>has/is/have} her dad, at last.',
           '前面是 has passed，所以附和也用 has。',
         ),
         compare(
@@ -131,8 +131,8 @@ export const so_neither: PointContent = {
           '选出帮手动词。',
           [
             '前面的句子 | 后面',
-            'Tom is shy, | {and so is Kim./and so does Kim./and so Kim is shy too.}',
-            'Tom snores, | {and so does Kim./and so is Kim./and so snores Kim.}',
+            'Tom is shy, | {and so is Kim./and so does Kim./and so Kim is.}',
+            'Tom snores, | {and so does Kim./and so is Kim./and so Kim does.}',
             'Tom will help, | {and so will Kim./and so does Kim./and so is Kim.}',
           ],
           'is 和 will 照用；snores 是普通动词，用 does。',

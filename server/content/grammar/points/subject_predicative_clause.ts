@@ -121,9 +121,9 @@ It + is + 形容词 + that ……
             '开头 | 后面',
             '{It is/Is/There is} | a pity that you missed the show.',
             '{What is/It is what/That is what} | missing is a little salt.',
-            '{Whether/If/What} | he wins is not important.',
+            '{Whether/If/What} | it rains or not is not important.',
           ],
-          '主语在后面，用 It is；“缺的东西”用 what；“赢不赢”放在句首用 whether。',
+          '主语在后面，用 It is；“缺的东西”用 what；“下不下雨”放在句首用 whether。',
         ),
         order(
           'it is {clear/clearly/clearness} that the dog ate your homework',
