@@ -1,5 +1,5 @@
-// Of WordNet's senses the one that fits the Chinese meaning: its synonyms are glossed with the same characters. Where none
-// clearly does, the word has no definition: a wrong one is worse.
+// WordNet's definition of a word's only sense, or of its most usual one where that clearly is the Chinese meaning: its
+// synonyms are glossed with the same characters. Otherwise the word has none: a wrong one is worse.
 import { contentCharacters } from './chineseGlosses';
 import type { Entries, Entry, Meaning, Sources } from './entry';
 import type { Lemma, Synset } from './sources/readWordNet';
@@ -53,17 +53,15 @@ function findDefinition(
   const synsets = (lemma.senses[pos] ?? numeral ?? []).slice(0, MAX_SENSES);
   if (synsets.length < 2) return shortDefinition(synsets[0]?.gloss);
   const wanted = contentCharacters(senses[0]!);
-  const scores = synsets.map((synset, i) => {
+  const [first, ...others] = synsets.map((synset) => {
     const near = charactersAround(synset, entry.key, entries);
     const shared = [...wanted].filter((char) => near.has(char));
     // one character is chance
     if (shared.length < 2 || shared.length < wanted.size * CLEAR_SHARE) return 0;
-    return shared.reduce((sum, char) => sum + weightOf(char), 0) / wanted.size - 0.3 * i;
+    return shared.reduce((sum, char) => sum + weightOf(char), 0) / wanted.size;
   });
-  const best = Math.max(...scores);
-  const [next = 0] = scores.filter((score) => score !== best).sort((a, b) => b - a);
-  const isClear = best > 0 && best - next > CLEAR_LEAD;
-  return isClear ? shortDefinition(synsets[scores.indexOf(best)]!.gloss) : null;
+  const isClear = first! > Math.max(0, ...others) + CLEAR_LEAD;
+  return isClear ? shortDefinition(synsets[0]!.gloss) : null;
 }
 
 /** The characters that gloss a sense's synonyms. */
