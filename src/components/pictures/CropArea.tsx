@@ -54,7 +54,10 @@ export function CropArea({ picture, boxSide, x, y }: CropAreaProps) {
     <GestureHandlerRootView style={styles.area}>
       <GestureDetector gesture={drag}>
         <Animated.View style={[shown, place]}>
-          <StoredImage uri={picture.uri} style={StyleSheet.absoluteFill} />
+          {/* A browser would take a drag that begins on an image for itself. */}
+          <View style={StyleSheet.absoluteFill} pointerEvents="none">
+            <StoredImage uri={picture.uri} style={StyleSheet.absoluteFill} />
+          </View>
         </Animated.View>
       </GestureDetector>
       <View style={styles.frame} pointerEvents="none">

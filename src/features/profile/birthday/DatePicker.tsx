@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
@@ -39,6 +40,8 @@ export function DatePicker({
   const years = Math.max(1, maximumDate.getFullYear() - firstYear + 1);
   const days = getDaysInMonth(shown.year, shown.month);
 
+  /** Several wheels may run out at the same time. */
+  const turning = useRef(new Set<keyof Day>());
   const renderWheel = (field: keyof Day, label: string, first: number, length: number) => {
     const index = shown[field] - first;
     return (
@@ -49,7 +52,11 @@ export function DatePicker({
           index={index < length ? index : -1}
           getLabel={(item) => String(first + item)}
           onRest={(item) => onDateChange(toDate({ ...shown, [field]: first + item }))}
-          onTurningChange={onTurningChange}
+          onTurningChange={(isTurning) => {
+            if (isTurning) turning.current.add(field);
+            else turning.current.delete(field);
+            onTurningChange?.(turning.current.size > 0);
+          }}
           accessibilityLabel={label}
           look={look}
         />
