@@ -29,6 +29,9 @@ async function prepareToSay(text: string) {
   writeFileSync(recording, toWav(join([...sounds, new Int16Array(4 * SAMPLE_RATE)])));
 }
 
+/** What a learner says who makes /aɪ/ of /ɔɪ/. */
+const NEIGHBOURS: Partial<Record<string, string>> = { oil: 'aisle', toy: 'tie', voice: 'vice' };
+
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('trains a sound from the chart to its star', async ({ page }) => {
@@ -37,7 +40,7 @@ test('trains a sound from the chart to its star', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: '学习' }).click();
   await page.getByRole('tab', { name: '发音' }).click();
-  const card = page.getByRole('button', { name: /^\/θ\/ 摩擦音/ });
+  const card = page.getByRole('button', { name: /^\/ɔɪ\/ 双元音/ });
   await card.click();
   await button(page, '开始练习').click();
 
@@ -62,20 +65,25 @@ test('trains a sound from the chart to its star', async ({ page }) => {
     await prepareToSay(text);
     await button(page, '点击开始录音').click();
   };
+  const verdict = page.getByRole('status');
   await expect(page.getByText('7/10')).toBeVisible();
-  const word = await page.getByRole('heading').innerText();
   await say(''); // and waits until the time is up
   await expect(page.getByRole('alert')).toHaveText(/没听清/);
   await say('banana');
-  await expect(page.getByRole('status')).toContainText('好像不是这个词');
+  await expect(verdict).toContainText('好像不是这个词');
   await button(page, '再试一次').click();
-  await say(word);
-  await expect(page.getByRole('status')).toContainText('目标音素 /θ/');
-  for (let i = 8; i <= 10; i++) {
-    await button(page, '继续').click();
+  for (let i = 7; i <= 10; i++) {
     await expect(page.getByText(`${i}/10`)).toBeVisible();
-    await say(await page.getByRole('heading').innerText());
-    await expect(page.getByRole('status')).toContainText('播放我的录音');
+    const word = await page.getByRole('heading').innerText();
+    const neighbour = NEIGHBOURS[word];
+    if (neighbour) {
+      await say(neighbour);
+      await expect(verdict).toContainText(/继续加油.*目标音素 \/ɔɪ\/ — 试试/s);
+      await button(page, '再试一次').click();
+    }
+    await say(word);
+    await expect(verdict).toContainText(neighbour ? /完美|很棒|不错/ : '播放我的录音');
+    if (i < 10) await button(page, '继续').click();
   }
   await button(page, '完成').click();
 

@@ -1,4 +1,6 @@
 import type { PronunciationResult } from '@/api/speech';
+import { TRANSCRIPTIONS } from '@/data/phonemes';
+import { toSounds } from '@/data/phonemes/tokens';
 
 import { type AssessedPhoneme, fillEmptyPhonemes, isPhonemeMatch } from './phonemeLabels';
 
@@ -30,7 +32,7 @@ export function judgeSpeak(
   const phonemes = fillEmptyPhonemes(said?.phonemes ?? [], transcription);
   const target = phonemes.find(({ phoneme }) => isPhonemeMatch(phoneme, targetSymbol));
   const targetScore = target?.accuracyScore ?? 0;
-  const wordMatched = said?.errorType !== 'Omission' && soundsLike(heardText, word);
+  const wordMatched = said?.errorType !== 'Omission' && isNeighbour(heardText, word, transcription);
   const passed = wordMatched && targetScore >= SPEAK_PASS_SCORE;
   return {
     outcome: passed ? 'passed' : wordMatched ? 'phoneme_off' : 'wrong_word',
@@ -40,11 +42,21 @@ export function judgeSpeak(
 }
 
 /** A neighbouring word counts too: which sound was off is told by the scores, not by the text. */
-function soundsLike(heardText: string, word: string): boolean {
+function isNeighbour(heardText: string, word: string, transcription: string): boolean {
   const target = word.toLowerCase().replace(/[^a-z']/g, '');
   const threshold = Math.max(2, Math.floor(target.length / 3));
   const tokens = heardText.toLowerCase().match(/[a-z']+/g) ?? [];
-  return tokens.some((token) => levenshtein(token, target) <= threshold);
+  return tokens.some(
+    (token) =>
+      levenshtein(token, target) <= threshold ||
+      differsInOneSound(TRANSCRIPTIONS.get(token) ?? '', transcription),
+  );
+}
+
+/** As "sue" does from "zoo", though their letters are far apart. */
+function differsInOneSound(heard: string, transcription: string): boolean {
+  const [own, other] = [toSounds(transcription), toSounds(heard)];
+  return own.length === other.length && own.filter((sound, at) => sound !== other[at]).length <= 1;
 }
 
 function levenshtein(from: string, to: string): number {

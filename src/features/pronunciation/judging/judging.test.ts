@@ -73,6 +73,12 @@ test.each([
   },
 );
 
+test('takes another word of the training for the right one said badly', () => {
+  const judge = (heard: string) => judgeSpeak(assessed(heard, [['z', 10]]), 'zoo', 'z', '/zuː/');
+  expect(judge('sue').outcome).toBe('phoneme_off');
+  expect(judge('house').outcome).toBe('wrong_word');
+});
+
 test('judges silence as a wrong word', () => {
   expect(judgeSpeak(null, 'ship', 'ɪ', '/ʃɪp/')).toMatchObject({
     ...{ outcome: 'wrong_word', heardText: '', targetScore: 0, hasTargetScore: false },
