@@ -1,4 +1,4 @@
-import { toSounds } from '@/data/phonemes/tokens';
+import { parseIPAToPhonemes } from '@/data/phonemes/tokens';
 
 /** What the synthesiser writes for a sound, where it isn't the same letter. */
 const SIGNS: Readonly<Record<string, string>> = {
@@ -21,14 +21,14 @@ export function toSpokenWord(transcription: string): string {
   const [start, stressed] = transcription.includes('ˈ')
     ? (transcription.split('ˈ') as [string, string])
     : ['', transcription];
-  const sounds = toSounds(stressed);
+  const sounds = parseIPAToPhonemes(stressed);
   const vowel = sounds.findIndex(isVowel);
   const signs = sounds.map((sound, at) => {
     // The last sound of "apple" and "garden" is a syllable.
     const isSyllable = at === sounds.length - 1 && /[ln]/.test(sound) && !isVowel(sounds[at - 1]!);
     return `${at === vowel ? "'" : ''}${isSyllable ? '@' : ''}${SIGNS[sound] ?? sound}`;
   });
-  return [...toSounds(start).map((sound) => SIGNS[sound] ?? sound), ...signs].join('');
+  return [...parseIPAToPhonemes(start).map((sound) => SIGNS[sound] ?? sound), ...signs].join('');
 }
 
 export function toSpokenSound(symbol: string): string {

@@ -1,6 +1,6 @@
 import { TRANSCRIPTIONS } from '@/data/phonemes';
 import { CONTRASTS } from '@/data/phonemes/contrasts';
-import { toSounds } from '@/data/phonemes/tokens';
+import { parseIPAToPhonemes } from '@/data/phonemes/tokens';
 
 import { ipaToPhones, pronounce, type Phones } from './pronunciations';
 
@@ -28,7 +28,7 @@ const BRITISH: Record<string, [plain: string, withR: string]> = {
 export const phonesOf = (form: WordForm): Phones => form.flatMap(({ phones }) => phones);
 
 function britishForms(transcription: string): WordForm[] {
-  const sounds = toSounds(transcription);
+  const sounds = parseIPAToPhonemes(transcription);
   const forms = [0, 1].map((kind) =>
     sounds.map((name) => ({
       name,

@@ -1,7 +1,7 @@
 import type { MinimalPair, Phoneme, PhonemeCategory, PhonemeWord } from '../phonemeRecords';
 import { CONTRASTS } from './contrasts';
 import { SOUND_GROUPS } from './sounds';
-import { toSounds } from './tokens';
+import { parseIPAToPhonemes } from './tokens';
 import { TRANSCRIPTIONS } from './transcriptions';
 
 export { PHONEME_AUDIO_URLS, PHONEME_WORD_AUDIO_URLS, type WordVoice } from './audioUrls';
@@ -10,7 +10,7 @@ export { TRANSCRIPTIONS } from './transcriptions';
 const transcribe = (word: string) => `/${TRANSCRIPTIONS.get(word)}/`;
 
 function toPhonemeWord(word: string, symbol: string): PhonemeWord {
-  const sounds = toSounds(TRANSCRIPTIONS.get(word) ?? '');
+  const sounds = parseIPAToPhonemes(TRANSCRIPTIONS.get(word) ?? '');
   const place = sounds.indexOf(symbol);
   const position = place === 0 ? 'beginning' : place === sounds.length - 1 ? 'end' : 'middle';
   return { word, phonetic: transcribe(word), position };

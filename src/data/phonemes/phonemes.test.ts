@@ -7,9 +7,9 @@ import {
   totalPhonemeCount,
   TRANSCRIPTIONS,
 } from '.';
-import { toSounds } from './tokens';
+import { parseIPAToPhonemes } from './tokens';
 
-const soundsOf = (phonetic: string) => toSounds(phonetic.slice(1, -1));
+const soundsOf = (phonetic: string) => parseIPAToPhonemes(phonetic.slice(1, -1));
 
 test('the charts hold 43 different sounds, 19 of them vowels', () => {
   expect(new Set(allPhonemes.map(({ symbol }) => symbol)).size).toBe(43);
@@ -48,7 +48,7 @@ test('transcriptions use only the letters of the charts, and stress words of sev
   const known = new Set([...allPhonemes.map(({ symbol }) => symbol), 'i']);
   const isVowel = (sound: string) => sound === 'i' || getPhonemeBySymbol(sound)?.type === 'vowel';
   const faults = [...TRANSCRIPTIONS].filter(([, transcription]) => {
-    const sounds = toSounds(transcription);
+    const sounds = parseIPAToPhonemes(transcription);
     const last = sounds.at(-1)!;
     // "apple" and "garden" have a second syllable without a vowel.
     const hasWeakEnd = /^[ln]$/.test(last) && !isVowel(sounds.at(-2)!) && sounds.length > 2;

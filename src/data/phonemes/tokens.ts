@@ -19,4 +19,5 @@ const TWO_LETTERS = [
 const TOKEN = new RegExp(`(?:${TWO_LETTERS.join('|')}|[^ː/ˈˌ'ʼ\\s.()-])ː*`, 'g');
 
 /** The sounds of a transcription, with or without slashes; "ʃ" isn't one of /tʃɪp/. */
-export const toSounds = (transcription: string): string[] => transcription.match(TOKEN) ?? [];
+export const parseIPAToPhonemes = (transcription: string): string[] =>
+  transcription.match(TOKEN) ?? [];

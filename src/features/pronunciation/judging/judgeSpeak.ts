@@ -1,6 +1,6 @@
 import type { PronunciationResult } from '@/api/speech';
 import { TRANSCRIPTIONS } from '@/data/phonemes';
-import { toSounds } from '@/data/phonemes/tokens';
+import { parseIPAToPhonemes } from '@/data/phonemes/tokens';
 
 import { type AssessedPhoneme, fillEmptyPhonemes, isPhonemeMatch } from './phonemeLabels';
 
@@ -55,7 +55,7 @@ function isNeighbour(heardText: string, word: string, transcription: string): bo
 
 /** As "sue" does from "zoo", though their letters are far apart. */
 function differsInOneSound(heard: string, transcription: string): boolean {
-  const [own, other] = [toSounds(transcription), toSounds(heard)];
+  const [own, other] = [parseIPAToPhonemes(transcription), parseIPAToPhonemes(heard)];
   return own.length === other.length && own.filter((sound, at) => sound !== other[at]).length <= 1;
 }
 

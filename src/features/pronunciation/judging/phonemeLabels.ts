@@ -1,5 +1,5 @@
 import type { AssessedWord } from '@/api/speech';
-import { toSounds } from '@/data/phonemes/tokens';
+import { parseIPAToPhonemes } from '@/data/phonemes/tokens';
 
 export type AssessedPhoneme = NonNullable<AssessedWord['phonemes']>[number];
 
@@ -38,6 +38,6 @@ export function fillEmptyPhonemes(
   transcription: string,
 ): readonly AssessedPhoneme[] {
   if (phonemes[0]?.phoneme) return phonemes;
-  const sounds = toSounds(transcription);
+  const sounds = parseIPAToPhonemes(transcription);
   return phonemes.map((entry, at) => ({ ...entry, phoneme: sounds[at] ?? entry.phoneme }));
 }
