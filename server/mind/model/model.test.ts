@@ -13,6 +13,7 @@ interface Asked {
 let model: Server;
 let asked: Asked[];
 let answer: (request: Asked) => { status?: number; content?: string } | null;
+let settings: { url: string; model: string; key: string };
 let mind: Mind;
 let logged: string[];
 
@@ -34,12 +35,7 @@ beforeEach(async () => {
   });
   await new Promise<void>((resolve) => model.listen(0, '127.0.0.1', resolve));
   const { port } = model.address() as AddressInfo;
-  const settings = {
-    url: `http://127.0.0.1:${port}/v1/`,
-    model: 'small',
-    key: 'secret',
-    timeoutMs: 300,
-  };
+  settings = { url: `http://127.0.0.1:${port}/v1/`, model: 'small', key: 'secret' };
   mind = createMind(settings, (line) => logged.push(line));
 });
 afterEach(() => {
@@ -102,12 +98,13 @@ test('a server without schemas is asked in words, and an answer between marks is
 });
 
 test.each([
-  ['an error', () => ({ status: 500 })],
-  ['no JSON', () => ({ content: 'Sure! My cat Momo says hi.' })],
-  ['a missing field', () => ({ content: '{"corrected":"I went."}' })],
-  ['silence', () => null],
+  ['an error', { status: 500 }],
+  ['no JSON', { content: 'Sure! My cat Momo says hi.' }],
+  ['a missing field', { content: '{"corrected":"I went."}' }],
+  ['silence', null],
 ])('written rules take over after %s', async (_, given) => {
-  answer = given;
+  answer = () => given;
+  if (!given) mind = createMind({ ...settings, timeoutMs: 300 }, (line) => logged.push(line));
   const review = await mind.review({ text: 'I very like my cat Momo.' });
   expect(review.corrected).toBe('I really like my cat Momo.');
   expect(logged).toHaveLength(1);
