@@ -18,6 +18,7 @@ import { toast } from '@/stores/toastStore';
 import { useTheme } from '@/theme';
 
 import { SCREENS } from './screens';
+import { TapPause } from './TapPause';
 
 const Stack = createNativeStackNavigator<AppScreens>();
 
@@ -61,6 +62,7 @@ export default function SignedInApp() {
             <Stack.Screen key={name} name={name} component={view} options={options} />
           ))}
         </Stack.Navigator>
+        <TapPause />
         <AchievementNotificationModal />
         <UpdateModal />
         <GlobalConfirm />

@@ -55,3 +55,6 @@ export function useTheme(): ThemeContextValue {
   if (!value) throw new Error('useTheme must be used within a ThemeProvider');
   return value;
 }
+
+/** Light where no theme is given, as on the first picture. */
+export const useThemeMode = (): ThemeMode => useContext(ThemeContext)?.effectiveMode ?? 'light';

@@ -1,6 +1,7 @@
 export { perTheme } from './perTheme';
 export { BASE_WIDTH, fontScale, scale, scaleObject } from './scale';
 export { darkColors, lightColors, type ThemeColors } from './colors';
+export { contrast, toTextShade } from './readable';
 export {
   createTheme,
   darkTheme,
@@ -16,4 +17,5 @@ export {
   ThemeProvider,
   type ThemeSetting,
   useTheme,
+  useThemeMode,
 } from './ThemeProvider';

@@ -1,4 +1,5 @@
 import { darkColors, lightColors } from './colors';
+import { contrast, MIN_CONTRAST, toTextShade } from './readable';
 import { fontScale, scale } from './scale';
 import { spacing } from './spacing';
 import { createTheme } from './theme';
@@ -31,4 +32,20 @@ it('has the same colour keys in both modes', () => {
       typeof inner === 'object' ? keys(inner).map((name) => `${key}.${name}`) : [key],
     );
   expect(keys(darkColors)).toEqual(keys(lightColors));
+});
+
+it.each(['light', 'dark'] as const)('has letters that can be read in the %s', (mode) => {
+  const { colors } = createTheme(mode, 375);
+  const { primary, success, warning, error, info, text, background } = colors;
+  const letters = [text.primary, text.secondary, text.tertiary, text.disabled];
+  const shades = [primary, success, warning, error, info].map((color) => toTextShade(color, mode));
+  for (const paper of Object.values(background))
+    for (const letter of [...letters, ...shades])
+      expect([paper, letter, contrast(paper, letter) >= MIN_CONTRAST]).toEqual([
+        paper,
+        letter,
+        true,
+      ]);
+  for (const area of [primary, ...colors.gradient.primary])
+    expect([area, contrast(text.inverse, area) >= MIN_CONTRAST]).toEqual([area, true]);
 });

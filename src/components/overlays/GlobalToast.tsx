@@ -23,6 +23,9 @@ const GLYPHS = {
   warning: 'warning',
 } as const;
 
+/** Title and back button stay free. */
+const HEADER_HEIGHT = 56;
+
 /** The transient messages, above everything; what lies beside a banner keeps its touches. */
 export function GlobalToast() {
   return (
@@ -48,7 +51,7 @@ function ToastContent({ item }: { item: ToastItem }) {
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.layer, isTop ? { top: insets.top + theme.spacing.sm } : styles.bottomLayer]}
+      style={[styles.layer, isTop ? { top: insets.top + HEADER_HEIGHT } : styles.bottomLayer]}
     >
       <Animated.View style={style}>
         <Pressable
@@ -70,7 +73,7 @@ function ToastContent({ item }: { item: ToastItem }) {
 
 /** Enters at once, stays for the toast's duration and leaves; then the store may show the next. */
 function useToastMotion({ position, duration }: ToastItem) {
-  const hiddenOffset = position === 'top' ? -120 : 50;
+  const hiddenOffset = position === 'top' ? -180 : 50;
   const offset = useSharedValue(hiddenOffset);
   const opacity = useSharedValue(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -121,7 +124,7 @@ const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
       borderWidth: StyleSheet.hairlineWidth,
       borderColor: colors.border.light,
       borderLeftWidth: 4,
-      backgroundColor: colors.background.primary,
+      backgroundColor: colors.card,
       ...spacing.shadows.lg,
     },
     topText: {
@@ -142,7 +145,7 @@ const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
       borderRadius: spacing.borderRadius.base,
       borderWidth: 1,
       borderColor: colors.border.light,
-      backgroundColor: colors.background.primary,
+      backgroundColor: colors.card,
       ...spacing.shadows.md,
     },
     bottomText: {

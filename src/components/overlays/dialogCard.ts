@@ -8,6 +8,6 @@ export const dialogCard = ({ colors, spacing }: Theme) => ({
   borderRadius: spacing.borderRadius.lg,
   borderWidth: StyleSheet.hairlineWidth,
   borderColor: colors.border.light,
-  backgroundColor: colors.background.primary,
+  backgroundColor: colors.card,
   ...spacing.shadows.md,
 });

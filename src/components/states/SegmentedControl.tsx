@@ -41,7 +41,8 @@ export function SegmentedControl({
         >
           <Text
             numberOfLines={1}
-            adjustsFontSizeToFit // with large letters the longest label would lose its end
+            maxFontSizeMultiplier={1.1} // the longest label would lose its end
+            adjustsFontSizeToFit
             style={[styles.label, index === activeIndex && styles.selectedLabel]}
           >
             {label}

@@ -7,12 +7,40 @@ import { Text } from '@/components/text';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import { openServerRoute } from '@/navigation/handle';
 import type { AppNavigation } from '@/navigation/types';
-import type { Theme } from '@/theme';
+import type { Theme, ThemeColors } from '@/theme';
 
-const GROUPS: Record<WayIn['group'], PlainTextKey> = {
-  learn: 'discover.groupLearn',
-  talk: 'discover.groupTalk',
-  progress: 'discover.groupProgress',
+interface Group {
+  title: PlainTextKey;
+  color(colors: ThemeColors): string;
+  /** The most used first. */
+  order: readonly WayIn['screen'][];
+}
+
+const GROUPS: Record<WayIn['group'], Group> = {
+  learn: {
+    title: 'discover.groupLearn',
+    color: ({ success }) => success,
+    order: ['ListeningList', 'ExerciseHome', 'SentenceChallenge', 'ExamList', 'ClassicsHome'],
+  },
+  talk: {
+    title: 'discover.groupTalk',
+    color: ({ primary }) => primary,
+    order: ['ConversationList', 'AssistantChat', 'SpeakingDiary', 'StoryList'],
+  },
+  progress: {
+    title: 'discover.groupProgress',
+    color: ({ warning }) => warning,
+    order: [
+      'DailyTask',
+      'DailyChallenge',
+      'LearningPath',
+      'Achievement',
+      'Leaderboard',
+      'Community',
+      'Invite',
+      'UserSearch',
+    ],
+  },
 };
 
 /** Cards that open what has no other entrance. */
@@ -22,9 +50,12 @@ export function DiscoverMore({ waysIn, theme }: { waysIn: readonly WayIn[]; them
   const styles = createStyles(theme);
   const known = navigation.getParent<AppNavigation>()?.getState().routeNames ?? [];
   const groups = Object.entries(GROUPS)
-    .map(([name, title]) => ({
+    .map(([name, { title, color, order }]) => ({
       title,
-      ways: waysIn.filter(({ group, screen }) => group === name && known.includes(screen)),
+      color: color(theme.colors),
+      ways: waysIn
+        .filter(({ group, screen }) => group === name && known.includes(screen))
+        .sort((one, other) => order.indexOf(one.screen) - order.indexOf(other.screen)),
     }))
     .filter(({ ways }) => ways.length > 0);
   if (groups.length === 0) return null;
@@ -33,29 +64,30 @@ export function DiscoverMore({ waysIn, theme }: { waysIn: readonly WayIn[]; them
       <Text style={styles.heading} role="heading">
         {t('home.discoverMore')}
       </Text>
-      {groups.map(({ title, ways }) => (
-        <View key={title} style={styles.group}>
-          <Text style={styles.groupTitle}>{t(title)}</Text>
-          <View style={styles.grid}>
-            {ways.map((way) => (
-              <Pressable
-                key={way.screen}
-                role="button"
-                onPress={() => openServerRoute(way.screen)}
-                style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-              >
-                <View style={styles.disc}>
-                  <Icon name={way.icon} size={22} color={theme.colors.primary} />
-                </View>
+      {groups.map(({ title, color, ways }) => (
+        <View key={title} style={[styles.group, { backgroundColor: `${color}14` }]}>
+          <Text style={[styles.groupTitle, { color }]}>{t(title)}</Text>
+          {ways.map((way) => (
+            <Pressable
+              key={way.screen}
+              role="button"
+              onPress={() => openServerRoute(way.screen)}
+              style={({ pressed }) => [styles.way, pressed && styles.pressed]}
+            >
+              <View style={[styles.disc, { backgroundColor: color }]}>
+                <Icon name={way.icon} size={20} color={theme.colors.text.inverse} />
+              </View>
+              <View style={styles.texts}>
                 <Text style={styles.title} numberOfLines={2}>
                   {t(way.title)}
                 </Text>
                 <Text style={styles.text} numberOfLines={2}>
                   {t(way.text)}
                 </Text>
-              </Pressable>
-            ))}
-          </View>
+              </View>
+              <Icon name="chevron-right" size={20} color={theme.colors.text.tertiary} />
+            </Pressable>
+          ))}
         </View>
       ))}
     </View>
@@ -66,40 +98,32 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     section: { paddingHorizontal: spacing.lg, marginTop: spacing.xl, gap: spacing.md },
     heading: { ...typography.textStyles.sectionTitle, color: colors.text.primary },
-    group: { gap: spacing.sm },
-    groupTitle: {
-      ...typography.textStyles.caption,
-      fontWeight: '600',
-      color: colors.text.tertiary,
+    group: {
+      paddingHorizontal: spacing.md,
+      paddingVertical: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.lg,
     },
-    grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing[3] },
-    card: {
-      // Two a row, whatever the width.
-      flexBasis: '45%',
-      flexGrow: 1,
-      gap: spacing.xs,
-      padding: spacing.md,
-      borderRadius: spacing.borderRadius.md,
-      backgroundColor: colors.surface,
+    groupTitle: { ...typography.textStyles.caption, fontWeight: '700' },
+    way: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.spacing[3],
+      minHeight: 60,
+      paddingVertical: spacing.sm,
     },
     pressed: { opacity: 0.7 },
     disc: {
       width: 40,
       height: 40,
-      marginBottom: spacing.xs,
       borderRadius: spacing.borderRadius.base,
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: `${colors.primary}1A`,
     },
+    texts: { flex: 1, gap: 2 },
     title: {
-      fontSize: typography.fontSize.sm,
+      fontSize: typography.fontSize.base,
       fontWeight: typography.fontWeight.semibold,
       color: colors.text.primary,
     },
-    text: {
-      fontSize: typography.fontSize.xs,
-      lineHeight: typography.fontSize.xs * 1.4,
-      color: colors.text.secondary,
-    },
+    text: { fontSize: typography.fontSize.xs, color: colors.text.secondary },
   });

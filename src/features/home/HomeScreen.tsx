@@ -2,8 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { WayIn } from '@/components/defineFeature';
 import { Screen } from '@/components/Screen';
-import { ErrorView } from '@/components/states/ErrorView';
-import { LoadingView } from '@/components/states/LoadingView';
+import { LoaderView } from '@/components/states/LoaderView';
 import { useTheme } from '@/theme';
 
 import { DiscoverMore } from './DiscoverMore';
@@ -38,16 +37,13 @@ export function HomeScreen({ waysIn }: { waysIn: readonly WayIn[] }) {
             />
           </>
         ) : null}
-        {home.isReadingLoading ? (
+        {home.daily.data ? null : (
           <View style={styles.state}>
-            <LoadingView />
+            <LoaderView loader={{ ...home.daily, refetch: home.reloadReading }} empty={null}>
+              {() => null}
+            </LoaderView>
           </View>
-        ) : null}
-        {home.hasReadingFailed ? (
-          <View style={styles.state}>
-            <ErrorView message={home.t('common.networkError')} onRetry={home.reloadReading} />
-          </View>
-        ) : null}
+        )}
         {/* It would be pushed down the next moment. */}
         {home.isReadingLoading ? null : <DiscoverMore waysIn={waysIn} theme={theme} />}
         <View style={styles.end} />

@@ -44,8 +44,9 @@ export function ReadingCarousel({ articles, onPress, theme }: ReadingCarouselPro
               style={styles.picture}
             />
             <LinearGradient
-              colors={['transparent', 'transparent', 'rgba(0,0,0,0.45)', 'rgba(0,0,0,0.88)']}
-              locations={[0, 0.2, 0.55, 1]}
+              // Of one colour: from "transparent" it would pass through grey.
+              colors={['rgba(12,10,30,0)', 'rgba(12,10,30,0.55)', 'rgba(12,10,30,0.82)']}
+              locations={[0, 0.45, 1]}
               style={styles.shade}
             >
               <Text style={styles.title} numberOfLines={2}>
@@ -76,10 +77,13 @@ const createStyles = ({ colors, spacing, typography, scale }: Theme) =>
     pages: { marginHorizontal: spacing.lg, borderRadius: spacing.borderRadius.lg },
     picture: { height: scale(200), borderRadius: spacing.borderRadius.lg },
     shade: {
-      ...StyleSheet.absoluteFill,
-      justifyContent: 'flex-end',
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
       gap: spacing.xs,
       padding: spacing.md,
+      paddingTop: spacing.xl,
       borderRadius: spacing.borderRadius.lg,
     },
     title: {

@@ -40,7 +40,7 @@ export function useHome() {
     streakDays,
     /** Whether it isn't known yet what there is to read today. */
     isReadingLoading: daily.isPending,
-    hasReadingFailed: daily.isError && !daily.data,
+    daily,
     reloadReading: () => {
       void daily.refetch();
       void latest.refetch();

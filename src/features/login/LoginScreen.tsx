@@ -28,43 +28,43 @@ export default function LoginScreen() {
   const styles = createStyles(lightTheme);
   const ifAgreed = (action: () => void) => () => (agreed ? action() : login.requireAgreement());
   return (
-    <View style={styles.screen}>
-      {step === 'main' ? (
-        <CarrierLoginForm
-          {...login}
-          theme={lightTheme}
-          onCarrierLogin={ifAgreed(() => void login.handleCarrierLogin())}
-          onWechatLogin={() => void login.handleWechatLogin()}
-          onRetryPreLogin={() => void login.retryPreLogin()}
-          onNavToPhoneLogin={ifAgreed(() => setStep('phoneLogin'))}
-          onToggleAgreed={login.toggleAgreed}
-          onViewUserAgreement={login.handleViewUserAgreement}
-          onViewPrivacyPolicy={login.handleViewPrivacyPolicy}
-        />
-      ) : null}
-      {step === 'phoneLogin' ? (
-        <PhoneLoginForm
-          theme={lightTheme}
-          t={t}
-          agreed={agreed}
-          onRequireAgreement={login.requireAgreement}
-          onBack={() => setStep('main')}
-        />
-      ) : null}
-      <ThemeProvider control={LIGHT}>
+    <ThemeProvider control={LIGHT}>
+      <View style={styles.screen}>
+        {step === 'main' ? (
+          <CarrierLoginForm
+            {...login}
+            theme={lightTheme}
+            onCarrierLogin={ifAgreed(() => void login.handleCarrierLogin())}
+            onWechatLogin={() => void login.handleWechatLogin()}
+            onRetryPreLogin={() => void login.retryPreLogin()}
+            onNavToPhoneLogin={ifAgreed(() => setStep('phoneLogin'))}
+            onToggleAgreed={login.toggleAgreed}
+            onViewUserAgreement={login.handleViewUserAgreement}
+            onViewPrivacyPolicy={login.handleViewPrivacyPolicy}
+          />
+        ) : null}
+        {step === 'phoneLogin' ? (
+          <PhoneLoginForm
+            theme={lightTheme}
+            t={t}
+            agreed={agreed}
+            onRequireAgreement={login.requireAgreement}
+            onBack={() => setStep('main')}
+          />
+        ) : null}
         <Suspense fallback={<LoadingView />}>
           {step === 'userAgreement' ? <UserAgreementScreen onBack={login.backFromOverlay} /> : null}
           {step === 'privacyPolicy' ? <PrivacyPolicyScreen onBack={login.backFromOverlay} /> : null}
         </Suspense>
-      </ThemeProvider>
-      {login.isWechatOverlayVisible ? (
-        <Layer accessibilityLabel={t('auth.login.wechat.title')}>
-          <View style={styles.overlay}>
-            <ActivityIndicator size="large" color={lightTheme.colors.primary} />
-          </View>
-        </Layer>
-      ) : null}
-    </View>
+        {login.isWechatOverlayVisible ? (
+          <Layer accessibilityLabel={t('auth.login.wechat.title')}>
+            <View style={styles.overlay}>
+              <ActivityIndicator size="large" color={lightTheme.colors.primary} />
+            </View>
+          </Layer>
+        ) : null}
+      </View>
+    </ThemeProvider>
   );
 }
 

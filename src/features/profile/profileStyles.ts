@@ -49,7 +49,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
       color: colors.text.primary,
     },
     cardSubtitle: { ...typography.textStyles.small, color: colors.text.secondary },
-    chevron: { alignSelf: 'flex-start', marginTop: 3 }, // Level with the title.
+    chevron: { alignSelf: 'center' },
     value: { fontSize: typography.fontSize.sm, color: colors.text.secondary },
     time: {
       fontSize: typography.fontSize.base,

@@ -9,6 +9,7 @@ import { StartText } from './StartText';
 import { useSplashTime } from './useSplashTime';
 import { useStartTexts } from './useStartTexts';
 
+const NAME = 'Quillory';
 const FADE_MS = 800;
 
 interface SplashProps {
@@ -40,10 +41,12 @@ export function ProfessionalSplashScreen({ onComplete, duration = 3000 }: Splash
       <Entrance from={{ translateY: 30 }} durationMs={600} delayMs={FADE_MS}>
         <Entrance from={{ opacity: 0 }} durationMs={FADE_MS} style={styles.names}>
           <StartText style={styles.title} role="heading">
-            Quillory
+            {NAME}
           </StartText>
           <View style={styles.underline} />
-          <StartText style={styles.chineseName}>{texts.appNameChinese}</StartText>
+          {texts.appNameChinese === NAME ? null : (
+            <StartText style={styles.chineseName}>{texts.appNameChinese}</StartText>
+          )}
           <StartText style={styles.slogan}>{texts.slogan}</StartText>
           <StartText style={styles.subSlogan}>{texts.subSlogan}</StartText>
         </Entrance>

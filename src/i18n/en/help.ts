@@ -34,7 +34,7 @@ export const helpFeedback: SameKeys<typeof zh.helpFeedback> = {
     'It takes about 5 minutes. The questions adapt to your answers, and the result shows a range that your real vocabulary lies in with 95% confidence. For a fair result, choose "Don\'t know" rather than guess.',
   'faq.w2q': 'How do I switch to another word list?',
   'faq.w2a':
-    'Words tab → tap the swap icon on your library card → choose a library → Switch to this.',
+    'Learn tab → tap the swap icon on your library card → choose a library → Switch to this.',
   'faq.w3q': 'Which learning modes are there for new words?',
   'faq.w3a':
     'Three. Smart starts with the words that match your level, Random shuffles the library, and A–Z goes through it alphabetically. Choose one when you tap Learn New.',
@@ -43,7 +43,7 @@ export const helpFeedback: SameKeys<typeof zh.helpFeedback> = {
     'If the Review card shows words, do those first: a few minutes at the right moment save you from relearning them. Then take on new ones.',
   'faq.w5q': 'How do I save a word to my favorites?',
   'faq.w5a':
-    'Open the word and tap the star. Your saved words are under Words tab → Toolbox → Favorites.',
+    'Open the word and tap the star. Your saved words are under Learn tab → Toolbox → Favorites.',
   'faq.w6q': "What's the difference between favorites and difficult words?",
   'faq.w6a':
     'Favorites are the words you pick yourself. Difficult Words fills itself with the ones you answer wrongly, and lets a word go after three correct answers in a row.',
