@@ -13,7 +13,7 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
   StyleSheet.create({
     page: { flexGrow: 1, gap: spacing.md },
     fill: { flex: 1 },
-    wider: { flex: 1.3 },
+    grows: { flexGrow: 1 },
     row: { flexDirection: 'row', gap: spacing.spacing[3] },
     centred: { alignItems: 'center' },
     centredText: { textAlign: 'center' },

@@ -45,12 +45,12 @@ export function SessionSummary({
               look="secondary"
               icon="refresh"
               onPress={practice.handleRestartSession}
-              style={styles.wider}
+              style={styles.grows}
             />
             <Button
               label={t('phonemePractice.summary.back')}
               onPress={practice.handleBack}
-              style={styles.fill}
+              style={styles.grows}
             />
           </View>
         }
