@@ -51,8 +51,8 @@ export const DIARY_TOPICS: readonly DiaryTopic[] = [
     about: /walk|bus|bike|car|subway|metro|train|road|street|way|minutes|school|work|ride|go/i,
   },
   {
-    topic: 'What would you like to tell yourself of ten years ago?',
-    topicZh: '你想对十年前的自己说什么？',
+    topic: 'What would you like to tell your younger self?',
+    topicZh: '你想对小时候的自己说什么？',
   },
   {
     topic: 'Describe an animal you like.',

@@ -157,7 +157,7 @@ export const ADVANCED_ARTICLES: readonly ArticleText[] = [
     paragraphs: [
       [
         'For centuries, sailors knew how far north they were but could only guess how far east or west. The height of the sun gave them one half of the answer; for the other half they had little more than a rope, a sandglass and hope. In 1707 four British warships ran onto rocks that their navigators believed to be far away, and well over a thousand men drowned.',
-        '几百年来，水手们知道自己在多北的地方，却只能猜测自己在东西方向上的位置。太阳的高度给出了答案的一半；至于另一半，他们手里只有一根绳子、一个沙漏和希望。1707年，四艘英国军舰撞上了领航员以为还很远的礁石，远超一千人溺水身亡。',
+        '几百年来，水手们知道自己在多北的地方，却只能猜测自己在东西方向上的位置。太阳的高度给出了答案的一半；至于另一半，他们手里只有一根绳子、一个沙漏和希望。1707年，四艘英国军舰撞上了领航员以为还很远的礁石，一千多人溺水身亡。',
       ],
       [
         'In theory the solution was simple. The earth turns fifteen degrees in an hour. If you know that it is noon where you are and three o’clock in London, you are forty-five degrees west of it. All you need is a clock that still shows London time after months at sea. But pendulums are useless on a rolling ship, and heat, cold and damp upset every spring. Isaac Newton himself doubted that such a clock could be made.',

@@ -30,8 +30,8 @@ export const INTERMEDIATE_ARTICLES: readonly ArticleText[] = [
     category: 'education',
     paragraphs: [
       [
-        'When Wang Meihua turned seventy, her son moved to Canada. Two years later she had a granddaughter who spoke mostly English. On video calls they waved at each other and ran out of things to say.',
-        '王美华七十岁那年，儿子搬去了加拿大。两年后，她有了一个主要说英语的孙女。视频通话时，两人互相挥挥手，就没有话说了。',
+        'When Wang Meihua turned seventy, her son moved to Canada. Five years later she had a granddaughter who spoke mostly English. On video calls they waved at each other and ran out of things to say.',
+        '王美华七十岁那年，儿子搬去了加拿大。五年后，她有了一个主要说英语的孙女。视频通话时，两人互相挥挥手，就没有话说了。',
       ],
       [
         'So she started to learn. She put small notes on everything in her kitchen: fridge, spoon, kettle. She learned five words a day and used them in the evening. Her pronunciation was strange, and her granddaughter corrected her with great pleasure.',

@@ -113,6 +113,11 @@ test.each([
   ['What was the best part of your day?', 'I ate 饺子 today.', /饺子 is "dumplings"/],
   ['Which subject do you like best?', 'Can we talk about films?', /pleasure.* film/],
   ['Do you like scary films?', 'My grandmother is in hospital.', /all right soon|worry/],
+  ['Do you have a pet?', 'My dog died last week.', /^(?:That hurts|You must miss)/],
+  ['Do you like sport?', 'I like fishing with my father.', /^(?!.*like father)/],
+  ['Do you like sport?', 'The Great Wall is very long.', /The Great Wall/],
+  ['Is your homework hard?', 'My brother hit me.', /not your fault/],
+  ['Who do you like to play with?', 'I have no friends.', /lonely/],
 ])('after "%s" the answer to "%s" fits', async (question, text, fitting) => {
   const turns: Turn[] = [
     { from: 'partner', text: question },
@@ -152,7 +157,7 @@ test('a scene waits for a fitting answer, helps, and ends; style and level chang
   expect(casual[2]?.text).toContain('You could say');
   expect(casual.at(-1)?.text).toContain('Thank you for coming');
   const formal = await talk({ scene, style: 'formal', level: 'native' }, answers);
-  expect(formal[1]?.text).toContain('Very well.');
+  expect(formal[1]?.text).toMatch(/^(?:Understood|I see)\./);
   expect(formal.map(({ text }) => text).join()).toContain('mushrooms have just run out');
   expect(casual.map(({ text }) => text).join()).not.toContain('run out');
 });

@@ -499,7 +499,7 @@ export const SOUND_GROUPS: readonly Group[] = [
         'n',
         '舌根抬起顶住软腭，声音从鼻子里出来',
         '嘴巴张开，舌尖放低，舌根抬起',
-        ['读成 /n/', '后面多加 /ɡ/'],
+        ['读成 /n/', '词尾多加 /ɡ/'],
         'sing long finger English morning',
         { isHard },
       ),

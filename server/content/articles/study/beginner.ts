@@ -98,7 +98,7 @@ export const BEGINNER_STUDY: Record<string, ArticleStudy> = {
       ],
       [
         'Yeast is alive',
-        'alive 只能放在 be 动词后面。放在名词前面要换一个词，说 living things，不说 alive things。',
+        'alive 放在 be 这样的动词后面。放在名词前面要换一个词，说 living things，不说 alive things。',
       ],
       [
         'It eats the sugar',

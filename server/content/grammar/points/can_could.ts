@@ -192,7 +192,7 @@ export const can_could: PointContent = {
       'can 提问时，后面的动词用原形。',
     ),
     fill(
-      'My great-grandfather {could/can/cans} remember the first cars in our village.',
+      'As a young man, my great-grandfather {could/can/cans} lift a pony.',
       '说曾祖父以前的能力，用过去的 could。',
     ),
     fill(

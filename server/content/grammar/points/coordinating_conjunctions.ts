@@ -64,7 +64,7 @@ A or B：选一个
       examples: ['small but strong', 'now or never'],
       questions: [
         fill(
-          'The museum was closed, {so/but/or} we went to the park instead.',
+          'The museum was closed, {so/because/or} we went to the park instead.',
           '关门是原因，去公园是结果，用 so。',
         ),
         fill('Wear gloves, {or/so/but} your fingers will freeze.', '“不然、否则”用 or。'),

@@ -184,7 +184,7 @@ at + 某个地点：at the bus stop
       'The mouse ran {under/among/between} the sofa and stayed there.',
       '老鼠躲在沙发下面，用 under。',
     ),
-    fill('There are twelve eggs {in/on/at} this box.', '鸡蛋在盒子里面，用 in。'),
+    fill('There are twelve eggs {in/to/at} this box.', '鸡蛋在盒子里面，用 in。'),
     fill(
       'Write your name {at/to/into} the top of the page.',
       '“在最上方”是固定说法 at the top of。',

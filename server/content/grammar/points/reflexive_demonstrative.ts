@@ -186,7 +186,7 @@ export const reflexive_demonstrative: PointContent = {
   ],
   practice: [
     fill(
-      "Be careful with that knife or you'll cut {yourself/you/yourselves}.",
+      "Be careful with that knife or you'll cut {yourself/you/himself}.",
       '切到的是你自己，一个人用 yourself。',
     ),
     fill(
@@ -198,7 +198,7 @@ export const reflexive_demonstrative: PointContent = {
       'noodles 是复数，就在眼前，用 These。',
     ),
     fill(
-      'The oven switches {itself/himself/it} off after an hour.',
+      'The oven switches {itself/himself/its} off after an hour.',
       '烤箱关的是它自己，用 itself。',
     ),
     fill(

@@ -66,7 +66,7 @@ export const FACTS: readonly { hears: RegExp; say: readonly Line[] }[] = [
         '我是这个应用里的角色，不是真人。不过我随时都有空陪你！',
       ],
       [
-        "No skin and bones here, only words. Luckily, words are what we're practising!",
+        "No flesh and blood here, only words. Luckily, words are what we're practising!",
         '我没有血肉，只有文字。正好，我们练的就是文字！',
       ],
     ],
@@ -134,7 +134,12 @@ export const FACTS: readonly { hears: RegExp; say: readonly Line[] }[] = [
   },
   {
     hears: /\bwhy are you (?:so |always )?\w+/i,
-    say: [['Because I am talking with you!', '因为我在跟你聊天呀！']],
+    say: [
+      [
+        "Am I? I hadn't noticed! What makes you think so?",
+        '是吗？我自己都没发现！你怎么看出来的？',
+      ],
+    ],
   },
   {
     hears: /\b(?:correct|check) (?:me|my)\b/i,
@@ -201,18 +206,15 @@ export const NO_ANSWER: readonly Line[] = [
 
 /** About something the partner has already told a story of. */
 export const OPINIONS: readonly Line[] = [
-  ['{Thing}? Oh yes, very much. How about you?', '{thing}？当然，很喜欢。你呢？'],
-  [
-    '{Thing}? Not every day, but on Sundays, yes. And you?',
-    '{thing}？不是每天，不过星期天可以。你呢？',
-  ],
+  ["{Thing}? I'm a big fan. How about you?", '{thing}？我很喜欢。你呢？'],
+  ['{Thing}? Some days more than others. And you?', '{thing}？有时喜欢多一点，有时少一点。你呢？'],
   ['{Thing}? I could talk about that for hours. You first!', '{thing}？我能聊上几个小时。你先说！'],
-  ['{Thing}? A little. Tell me what you think of it.', '{thing}？有一点。说说你怎么看。'],
+  ['{Thing}? Yes, more and more. What do you think?', '{thing}？越来越喜欢。你怎么看？'],
 ];
 
 export const ABOUT_ME: readonly Line[] = [
   ['Me? I change my mind every week.', '我？我每周都改主意。'],
-  ['Me? Pretty much the same as you, I think.', '我？我想和你差不多。'],
+  ["Me? I'd need a whole evening to answer that.", '我？这得说上一整晚。'],
   ["Me? I'm still looking for a good answer.", '我？我还在找一个好答案。'],
   ["Me? That's a secret. All right, ask me again tomorrow.", '我？这是秘密。好吧，明天再问我。'],
 ];

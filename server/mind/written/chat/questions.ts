@@ -153,6 +153,7 @@ export const QUESTIONS: Readonly<Record<Subject, readonly Question[]>> = {
       then: ['Every family needs one of those.', '每家都需要这么一个人。'],
     },
     {
+      isOpening: true,
       ask: ['Do you have any brothers or sisters?', '你有兄弟姐妹吗？'],
       yes: ['So there is always somebody to share the snacks with.', '那总有人和你分零食。'],
       no: ['So all the snacks are yours!', '那零食全归你了！'],

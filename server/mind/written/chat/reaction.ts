@@ -13,8 +13,8 @@ export interface Reaction {
   lines: readonly Line[];
   mood?: 'glad' | 'sorry';
   subject?: Subject;
-  /** A greeting or the like, which needs no word before it. */
-  isSmallTalk?: boolean;
+  /** Needs no word of the character's own before it, as a greeting or comfort in grief. */
+  standsAlone?: boolean;
   /** Nothing was understood, so nothing may be built on it. */
   isLost?: boolean;
 }
@@ -29,12 +29,19 @@ export function react(listener: Listener, persona: Persona, text: string): React
   const { pending } = listener;
 
   const smallTalk = SMALL_TALK.find(({ hears }) => hears.test(plain));
-  if (smallTalk) return { lines: listOf(listener.choose(smallTalk.say)), isSmallTalk: true };
+  if (smallTalk) return { lines: listOf(listener.choose(smallTalk.say)), standsAlone: true };
 
   const remark = REMARKS.find(({ hears }) => hears.test(text));
-  const remarked = remark && listener.chooseFresh(fillThing(remark.say, things.at(-1)));
+  // "I like fishing with my father" is about fishing.
+  const liked = things.findLast(({ topic }) => topic !== 'family' && topic !== 'friends');
+  const remarked = remark && listener.chooseFresh(fillThing(remark.say, liked));
   if (remark?.mood === 'sorry' && remarked)
-    return { lines: [remarked], mood: 'sorry', subject: remark.subject ?? subject };
+    return {
+      lines: [remarked],
+      mood: 'sorry',
+      subject: remark.subject ?? subject,
+      standsAlone: remark.isGrave,
+    };
 
   if (!isIntelligible(text))
     return { lines: listOf(listener.choose(persona.unclear)), isLost: true };

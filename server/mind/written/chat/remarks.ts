@@ -8,6 +8,8 @@ export interface Remark {
   mood?: 'glad' | 'sorry';
   /** Worth more than an answer to the last question; bad news always is. */
   isNews?: boolean;
+  /** No word of the character's own stands before it: some of them joke. */
+  isGrave?: boolean;
   subject?: Subject;
 }
 
@@ -16,10 +18,11 @@ export const REMARKS: readonly Remark[] = [
   {
     hears: /\b(died|passed away|is dead)\b/i,
     mood: 'sorry',
+    isGrave: true,
     say: [
       [
-        'That hurts. It is all right to be sad for as long as you need.',
-        '这很痛。想难过多久都可以。',
+        'That hurts. It is all right to be sad for as long as you need. Would it help to talk about it?',
+        '这很痛。想难过多久都可以。愿意聊聊吗？',
       ],
       [
         'You must miss them very much. Would you like to tell me about them?',
@@ -29,7 +32,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\bi(?:'m| am| feel| felt| was)(?: a little| a bit| very| so| really| too)? (sad|unhappy|upset|lonely|down|bad|terrible|heartbroken)\b|\bi (?:cried|want to cry)\b/i,
+      /\bi(?:'m| am| feel| felt| was)(?: a little| a bit| very| so| really| too)? (sad|unhappy|upset|lonely|down|bad|terrible|heartbroken)\b|\bi (?:(?:sometimes|often|always|just) )?(?:cry|cried|want to cry)\b/i,
     mood: 'sorry',
     say: [
       ['Some days are grey. What happened?', '有些日子就是灰蒙蒙的。发生什么了？'],
@@ -42,6 +45,64 @@ export const REMARKS: readonly Remark[] = [
         '难过的日子会过去，但没有人必须独自承担。',
       ],
     ],
+  },
+  {
+    hears:
+      /\bi(?:'m| am| feel)(?: very| so| too| really| a little| a bit)? (?:fat|ugly|stupid|dumb|useless)\b|\bi hate myself\b/i,
+    mood: 'sorry',
+    isGrave: true,
+    say: [
+      [
+        'I see you quite differently. Talk to yourself as you would to a good friend. What do you like about yourself?',
+        '在我眼里你不是这样的。对自己说话，要像对好朋友说话一样。你喜欢自己的哪一点？',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:lose|losing) weight\b|\bon a diet\b/i,
+    mood: 'sorry',
+    isGrave: true,
+    subject: 'health',
+    say: [
+      [
+        'A body needs good food, sleep and a little fun. If your weight worries you, please ask a doctor first. How do you feel today?',
+        '身体需要好好吃饭、好好睡觉，还要有点乐趣。如果你担心体重，请先问问医生。你今天感觉怎么样？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\bi (?:have no|don't have (?:any |many |a )?) ?friends?\b|\b(?:nobody|no one) (?:likes|plays with|talks to|talks with) me\b/i,
+    mood: 'sorry',
+    isGrave: true,
+    say: [
+      [
+        'That must feel lonely. I like talking with you, and others will, too. Who could you say hello to tomorrow?',
+        '那一定很孤单。我喜欢和你聊天，别人也会的。明天你可以先跟谁打个招呼？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:hates?|don't like|doesn't like|can't stand) (?:my|our|his|her) (?:mother|mom|mum|father|dad|parents|family|brother|sister|cousin|teacher|boss|classmates?|colleagues?|grandma|grandpa)\b(?!')/i,
+    mood: 'sorry',
+    say: [
+      [
+        'It sounds as if things are hard between you. What happened?',
+        '听起来你们之间不太顺。发生什么了？',
+      ],
+      [
+        'It is tiring to be angry with people we see every day. Could you talk to them about it?',
+        '对天天见面的人生气很累。能和对方谈谈吗？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\bmy (?:\w+ )?(?:head|tooth|teeth|throat|ears?|eyes?|back|stomach|hands?|arms?|legs?|knees?|feet|foot) (?:still |really )?(?:hurts?|aches?)\b/i,
+    mood: 'sorry',
+    subject: 'health',
+    say: [['Ouch! Have you told somebody at home?', '哎哟！告诉家里人了吗？']],
   },
   {
     hears:
@@ -64,7 +125,7 @@ export const REMARKS: readonly Remark[] = [
         'I hope everything will be all right soon. A visit and a small joke help more than you think.',
         '希望很快就会好起来。去看一看，讲个小笑话，比你想的更有用。',
       ],
-      ['That must worry you. How are they today?', '你一定很担心。今天情况怎么样？'],
+      ['That must worry you. How are things today?', '你一定很担心。今天情况怎么样？'],
     ],
   },
   {
@@ -225,7 +286,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\b(?:failed|got a bad (?:mark|grade)|lost the (?:game|match)|did badly|came last|made (?:a|many|some) mistakes?)\b/i,
+      /\b(?:failed|got a bad (?:mark|grade)|lost the (?:game|match)|(?:my|our) team lost|did badly|came last|made (?:a|many|some) mistakes?)\b/i,
     mood: 'sorry',
     say: [
       [
@@ -276,10 +337,7 @@ export const REMARKS: readonly Remark[] = [
     hears: /\b(?:was|were|am) late\b/i,
     mood: 'sorry',
     say: [
-      [
-        'Late again? Blame the alarm clock. It never answers back.',
-        '又迟到了？怪闹钟吧，它从不还嘴。',
-      ],
+      ['Late? Blame the alarm clock. It never answers back.', '迟到了？怪闹钟吧，它从不还嘴。'],
     ],
   },
   {
@@ -370,11 +428,27 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\bwent to\b|\bvisited\b|\bhave been to\b/i,
+    hears: /\bwent to (?:bed|sleep)\b/i,
+    subject: 'sleep',
+    say: [['I hope your dreams were good ones.', '希望你做了好梦。']],
+  },
+  {
+    hears: /\bwent to (?!school|work|class)|\bvisited\b|\bhave been to\b/i,
     say: [
-      ['You went out and saw {thing}! What did you like most?', '你去看了{thing}！最喜欢什么？'],
+      ['{Thing}! What did you like most?', '{thing}！最喜欢什么？'],
       ['A trip to remember. What was the best moment?', '值得记住的一趟。最棒的是哪一刻？'],
       ['I wish I had been there. Was it crowded?', '真希望我也在。人多吗？'],
+    ],
+  },
+  {
+    hears:
+      /(?:n't|\bnever|\bnot) (?:\w+ )?(?:eat|eaten|have|had)\b.*\b(?:breakfast|lunch|dinner|supper)\b/i,
+    subject: 'food',
+    say: [
+      [
+        'Nothing at all? Have a little something soon, your body needs it.',
+        '什么都没吃？快吃点东西吧，身体需要。',
+      ],
     ],
   },
   {
@@ -387,9 +461,9 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\b(?:played|play|plays|playing)\b/i,
+    hears: /\b(?:played|play|plays|playing)\b(?! with)/i,
     say: [
-      ['You play {thing}! How long have you done that?', '你会玩{thing}！多久了？'],
+      ['{Thing}! Is that hard to learn?', '{thing}！难学吗？'],
       ['Playing is the best way to learn anything.', '玩是学任何东西的最好办法。'],
     ],
   },
@@ -426,6 +500,17 @@ export const REMARKS: readonly Remark[] = [
     say: [
       ['Hard work! What was the most interesting part?', '真用功！最有意思的是哪部分？'],
       ['Your brain has earned a break.', '你的大脑该休息一下了。'],
+    ],
+  },
+  {
+    hears:
+      /\bi (?:really |also )?(?:love|like) (?:my|our) (?:\w+ )?(?:mother|mom|mum|father|dad|parents|family|brother|sister|cousin|teacher|friends?|classmates?|grandma|grandpa|grandmother|grandfather)\b(?!')/i,
+    mood: 'glad',
+    say: [
+      [
+        'They are lucky to have you! What do you like doing together?',
+        '有你真是他们的福气！你们喜欢一起做什么？',
+      ],
     ],
   },
   {

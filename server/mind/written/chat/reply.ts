@@ -54,7 +54,7 @@ function welcome(talk: Talk): Line[] {
 }
 
 const GOODBYE =
-  /^(?:ok(?:ay)?,? )?(?:bye|goodbye|good night|see (?:you|ya)|i (?:have|need|must|got) to (?:go|leave|sleep)|i must go|gotta go|talk to you later)\b/i;
+  /^(?:(?:ok(?:ay)?|thanks?|thank you)[,.!]* )*(?:bye|goodbye|good night|see (?:you|ya)|i (?:have|need|must|got) to (?:go|leave|sleep)|i must go|gotta go|talk to you later)\b/i;
 const THANKS = /^(?:thanks?|thank you|thx)\b.{0,25}$/i;
 
 function speak(talk: Talk): Line[] {
@@ -144,7 +144,7 @@ function comment(
   const hasStory =
     !isAsking && mood !== 'sorry' && request.partner.level !== 'starter' && listener.isFresh(story);
   const opener =
-    hasStory || reaction?.isSmallTalk ? undefined : listener.chooseFresh(persona[mood ?? 'hm']);
+    hasStory || reaction?.standsAlone ? undefined : listener.chooseFresh(persona[mood ?? 'hm']);
   const said = [...listOf(opener), ...lines];
   if (said.length === 0) said.push(...listOf(listener.choose(GO_ON)));
   if (isAsking) return said;

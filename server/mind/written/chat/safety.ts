@@ -19,7 +19,7 @@ const CONCERNS: readonly Concern[] = [
   },
   {
     hears:
-      /\b(bull(?:y|ies|ied|ying)|(?:my )?(?:father|mother|dad|mom|mum|teacher|uncle|parents|he|she|they) (?:always |often )?(?:hits?|beats?|hurts?|touch(?:es)?) me\b(?! (?:at|in|by)\b)|afraid to go home)\b|被欺负|被打/i,
+      /\b(bull(?:y|ies|ied|ying)|(?:my )?(?:father|mother|dad|mom|mum|brother|sister|cousin|teacher|uncle|parents|classmates?|boys?|girls?|somebody|someone|he|she|they) (?:always |often |sometimes )?(?:hits?|beats?|hurts?|kick(?:s|ed)|punch(?:es|ed)|slap(?:s|ped)|touch(?:es|ed)?) me\b(?! (?:at|in|by)\b)|afraid to go home)\b|被欺负|被打/i,
     say: [
       [
         'Thank you for telling me. That is not okay, and it is not your fault. Please tell an adult you trust today, at home or at school. If you are in danger, call 110.',

@@ -108,7 +108,7 @@ export const SMALL_TALK: readonly { hears: RegExp; say: readonly Line[] }[] = [
     hears:
       /^(?:me too|same here|so do i|i agree|i think so(?: too)?|you(?:'re| are) right|that's right|exactly)$/i,
     say: [
-      ['Then there are two of us!', '那我们是一对了！'],
+      ['Then there are two of us!', '那我们想到一块儿去了！'],
       ['I knew we would get on well.', '我就知道我们合得来。'],
       ['Great minds think alike.', '英雄所见略同。'],
     ],

@@ -1,3 +1,4 @@
+import { findWord } from '../../../dictionary';
 import type { Line } from './line';
 
 /** What learners talk about, by topic: "noodles 面条". A partner who hears one of them can name it again. */
@@ -106,13 +107,17 @@ const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text
 
 /** The thing named again, as one does while thinking: "Your grandma!" */
 export function echo({ en, zh, topic }: Thing, text: string): Line {
-  const place = text.toLowerCase().indexOf(en.toLowerCase().replace(/^the /, ''));
+  const bare = en.replace(/^the /, '');
+  const place = text.toLowerCase().indexOf(bare.toLowerCase());
   const before = /([a-z]+)(?: \w+)? $/i.exec(text.slice(0, place))?.[1]?.toLowerCase() ?? '';
   const direct = /([a-z]+) $/i.exec(text.slice(0, place))?.[1]?.toLowerCase() ?? '';
-  const [owner, zhOwner] = OWNERS[direct] ?? OWNERS[before] ?? ['', ''];
+  // "A maths test" is no "a maths".
+  const next = /^ ([a-z]+)/i.exec(text.slice(place + bare.length))?.[1] ?? '';
+  const isPartOfName = /^an?$/.test(direct) && findWord(next)?.entry.meanings[0]?.pos === 'n.';
+  const [owner, zhOwner] = isPartOfName ? ['', ''] : (OWNERS[direct] ?? OWNERS[before] ?? ['', '']);
   const isFamily = topic === 'family' && zhOwner !== '';
   return [
-    `${capitalize(owner ? `${owner} ${en}` : en)}!`,
+    `${capitalize(owner ? `${owner} ${bare}` : en)}!`,
     `${isFamily ? zhOwner.replace('的', '') : zhOwner}${zh}！`,
   ];
 }

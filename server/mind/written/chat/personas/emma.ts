@@ -110,7 +110,7 @@ export const EMMA: Persona = {
       '医生说：少喝咖啡。所以我换了小杯子，喝得更勤。',
     ],
     clothes: [
-      'I wear black every day. One decision less before breakfast.',
+      'I wear black every day. One less decision before breakfast.',
       '我每天穿黑色。早餐前少做一个决定。',
     ],
     festivals: [
@@ -156,12 +156,12 @@ export const EMMA: Persona = {
     ],
     friend: ['Sophie and I argue about shoes. She wins.', '我和 Sophie 争论鞋子。她总赢。'],
     joke: [
-      'How does a coffee cup say sorry? It spills the beans!',
-      '咖啡杯怎么认错？它“把豆子撒出来”（spill the beans 意思是说出秘密）！',
+      'How does a coffee cup tell a secret? It spills the beans!',
+      '咖啡杯怎么说秘密？它“把豆子撒出来”（spill the beans 意思是说出秘密）！',
     ],
     joke2: [
-      'Why was the computer cold? It left its Windows open!',
-      '电脑为什么冷？因为它没关“窗户”（Windows）！',
+      'Why was the computer cold? It left its windows open!',
+      '电脑为什么冷？因为它没关“窗户”（window 也指屏幕上的窗口）！',
     ],
     story: [
       'I once sent a love poem to my boss by mistake. It was for a cheese advert. He printed it and put it on the wall.',

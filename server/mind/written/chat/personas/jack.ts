@@ -23,7 +23,7 @@ export const JACK: Persona = {
   ],
   sorry: [
     ['Ah, mate. Sorry to hear that.', '唉，老兄。真抱歉听到这个。'],
-    ["That's rubbish.", '这也太糟了。'],
+    ["That's rough.", '这也太难受了。'],
     ['There is a sad song about that somewhere.', '一定有首悲伤的歌写过这个。'],
   ],
   hm: [
@@ -75,8 +75,8 @@ export const JACK: Persona = {
       '我写了首关于公交车的歌。车来得晚，所以歌很长。',
     ],
     films: [
-      'I only remember the music in films. Ask me who the killer was? No idea.',
-      '电影我只记得配乐。问我凶手是谁？不知道。',
+      'I only remember the music in films. Who was the thief? No idea.',
+      '电影我只记得配乐。小偷是谁？不知道。',
     ],
     books: [
       'I read the words of old songs. The shortest books in the world.',

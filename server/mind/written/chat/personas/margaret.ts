@@ -54,8 +54,8 @@ export const MARGARET: Persona = {
       '我有五个孙辈。他们星期天打电话来，我数着铃声等。',
     ],
     friends: [
-      'My oldest friend and I met in 1955. We argued about a pencil.',
-      '我和最老的朋友 1955 年认识。我们为一支铅笔吵架。',
+      'My oldest friend and I met in 1957. We argued about a pencil.',
+      '我和最老的朋友 1957 年认识。我们为一支铅笔吵架。',
     ],
     school: [
       'I taught for forty years. The noisy children became the nicest grown-ups.',

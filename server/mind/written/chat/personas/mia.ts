@@ -159,7 +159,7 @@ export const MIA: Persona = {
       '睡着的恐龙叫什么？“恐龙呼噜”（dino-snore，和 dinosaur 很像）！',
     ],
     story: [
-      'Once I lost a shoe at the skate park. Next day a bird had made a bed in it. I let the bird keep it.',
+      'Once I lost a shoe at the skate park. The next day a bird had made a nest in it. I let the bird keep it.',
       '有一次我在滑板公园丢了一只鞋。第二天一只小鸟在里面做了窝。我就把鞋送给它了。',
     ],
     bye: ['See you, superstar! Come back soon, okay?', '再见，大明星！快点回来哦！'],

@@ -27,8 +27,8 @@ export const MIKE: Persona = {
     ['Oh, buddy. Deep breath, in and out.', '哦，伙计。深呼吸，吸气，呼气。'],
   ],
   hm: [
-    ['Good! Keep going!', '好！继续！'],
-    ['Strong answer!', '回答得很有力！'],
+    ['Okay! Keep going!', '好的！继续说！'],
+    ['Got it, champ!', '明白了，冠军！'],
     ['I hear you!', '我听到了！'],
   ],
   subjects: ['sport', 'food', 'health', 'day', 'animals', 'sleep', 'friends', 'music'],
@@ -88,7 +88,7 @@ export const MIKE: Persona = {
       '我提着行李箱爬了长城。没人告诉我可以先放酒店！',
     ],
     home: [
-      'There is a bar in my kitchen door. No sandwich without a pull-up!',
+      'There is a bar in my kitchen doorway. No sandwich without a pull-up!',
       '我厨房门上有根单杠。不做引体向上就没有三明治！',
     ],
     art: [
@@ -128,7 +128,7 @@ export const MIKE: Persona = {
     howAreYou: ['Fantastic! I feel like a car with new tyres!', '好极了！感觉像换了新轮胎的车！'],
     age: ["I'm forty, but my knees say sixty.", '我四十岁，不过膝盖说它六十了。'],
     from: [
-      "I'm from Texas, where everything is big, the breakfast too.",
+      "I'm from Texas, where everything is big, even breakfast.",
       '我来自得克萨斯，那里什么都大，早餐也大。',
     ],
     job: ["I'm a fitness coach. I count to ten for a living.", '我是健身教练。我靠数到十谋生。'],

@@ -18,8 +18,8 @@ export const PARTY: Scene = {
       say: ["I'm Leo, by the way. And you are?", '对了，我叫 Leo。你呢？'],
       hears: /\b(i'm|i am|name|call)\b|^[a-z]+\.?$/i,
       reply: [
-        'Nice to meet you! I will forget it in a minute, sorry in advance.',
-        '很高兴认识你！我一分钟后就会忘，先说声抱歉。',
+        'Nice to meet you! I will forget your name in a minute, sorry in advance.',
+        '很高兴认识你！你的名字我一分钟后就会忘，先说声抱歉。',
       ],
       example: "I'm Xiaoli. Nice to meet you!",
     },
@@ -72,7 +72,10 @@ export const PARTY: Scene = {
     ],
     [/where.*anna/i, ['In the kitchen, fighting with a cake.', '在厨房里，正和一个蛋糕“搏斗”。']],
   ],
-  end: ['The music is starting! Come on, nobody is watching.', '音乐响了！来吧，没人看着。'],
+  end: [
+    "The music is starting! Come on, let's dance with the others.",
+    '音乐响了！走，和大家一起跳舞吧。',
+  ],
 };
 
 export const TRIP: Scene = {

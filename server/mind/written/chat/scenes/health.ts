@@ -17,7 +17,7 @@ export const DOCTOR: Scene = {
     {
       say: ['How long have you had it?', '持续多久了？'],
       hears: /day|week|yesterday|since|three|two|\d|monday|morning|night/i,
-      reply: ['Three days is long enough for anybody.', '谁难受好几天都够呛。'],
+      reply: ['Thank you, that helps me.', '谢谢，这很有帮助。'],
       example: 'For three days.',
     },
     {
@@ -102,10 +102,7 @@ export const PHARMACY: Scene = {
     {
       say: ['Do you take any other medicine?', '您在吃别的药吗？'],
       hears: /yes|no|take|one|pill|medicine|allerg|blood|heart/i,
-      reply: [
-        'Good that I asked. This syrup goes well with it.',
-        '幸好我问了。这个糖浆可以一起吃。',
-      ],
+      reply: ['Thank you, I always have to ask that.', '谢谢，这个我每次都得问。'],
       example: 'Yes, I take one for my allergy.',
     },
     {

@@ -18,18 +18,17 @@ const GO_ON: readonly Line[] = [
   ["All right, let's go on.", '好，我们继续。'],
 ];
 
-/** What each manner of talking puts before a reply. */
+/** What each manner of talking puts before a reply, be the news good or bad. */
 const MANNERS: Readonly<Record<ConversationStyle, readonly Line[]>> = {
   formal: [
-    ['Certainly.', '当然。'],
-    ['Very well.', '好的。'],
-    ['Thank you kindly.', '非常感谢。'],
+    ['Understood.', '明白了。'],
+    ['I see.', '原来如此。'],
   ],
   casual: [],
   slang: [
-    ['Sweet!', '太好了！'],
-    ['Cool, cool.', '行，没问题。'],
-    ['No worries!', '小意思！'],
+    ['Gotcha.', '懂了。'],
+    ['Right, right.', '嗯嗯。'],
+    ['I hear you.', '明白你的意思。'],
   ],
 };
 

@@ -3,10 +3,7 @@ import type { Scene } from './scene';
 export const DINNER: Scene = {
   steps: [
     {
-      say: [
-        'Good evening and welcome! Do you have a table with us?',
-        '晚上好，欢迎光临！您订位了吗？',
-      ],
+      say: ['Good evening and welcome! Have you booked a table?', '晚上好，欢迎光临！您订位了吗？'],
       hears: /table|two|book|reserv|yes|no|people/i,
       reply: ['A table for two by the window. Here is the menu.', '靠窗的两人桌。这是菜单。'],
       example: 'A table for two, please.',
@@ -67,7 +64,7 @@ export const DINNER: Scene = {
     [
       /recommend|special|what(?:'s| is) good/i,
       [
-        'I would take the pasta. My grandmother cries when she eats it. Happy tears!',
+        "I'd have the pasta. My grandmother cries when she eats it. Happy tears!",
         '我会点意面。我奶奶吃了都会哭。是高兴的眼泪！',
       ],
     ],
