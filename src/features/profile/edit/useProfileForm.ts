@@ -31,7 +31,7 @@ const toFormData = (user: CurrentUser | null): ProfileFormData => ({
   birthday: user?.birthday || '',
 });
 
-function findErrors({ nickname, bio }: ProfileFormData): ValidationErrors {
+function validateForm({ nickname, bio }: ProfileFormData): ValidationErrors {
   const errors = { nickname: checkNickname(nickname), bio: checkBio(bio) };
   return Object.fromEntries(Object.entries(errors).filter(([, error]) => error));
 }
@@ -75,7 +75,7 @@ export function useProfileForm() {
   async function handleSave() {
     const auth = useAuthStore.getState();
     if (auth.isLoading) return;
-    const errors = findErrors(formData);
+    const errors = validateForm(formData);
     setValidationErrors(errors);
     if (Object.keys(errors).length > 0) return;
     const changes = findChanges(formData, auth.user);
