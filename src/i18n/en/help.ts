@@ -46,7 +46,7 @@ export const helpFeedback: SameKeys<typeof zh.helpFeedback> = {
     'Open the word and tap the star. Your saved words are under Learn tab → Toolbox → Favorites.',
   'faq.w6q': "What's the difference between favorites and difficult words?",
   'faq.w6a':
-    'Favorites are the words you pick yourself. Difficult Words fills itself with the ones you answer wrongly, and lets a word go after three correct answers in a row.',
+    'Favorites are the words you pick yourself. Hard Words, next to them in the toolbox, fills itself with the ones you answer wrongly and lets a word go after three correct answers in a row.',
   'faq.w7q': 'Will I lose my progress if I switch word lists?',
   'faq.w7a':
     'No. Progress belongs to each word, not to the list, so words you already know also count in the new library.',
