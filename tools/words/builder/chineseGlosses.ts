@@ -77,8 +77,8 @@ function cleanSense(sense: string): string {
     .replace(/\(/g, '（')
     .replace(/\)/g, '）')
     .replace(/（）/g, '')
-    .replace(/[。.:：、]+$/, '')
-    .replace(/^[、.:：]+/, '')
+    .replace(/[。.:：、!]+$/, '')
+    .replace(/^\[?[a-z]+\.\s*|^(?:[、.:：]|的(?!士))+/, '')
     .trim();
   const isUsable = /[\u4e00-\u9fff]/.test(text) && !/[A-Za-z]{2,}/.test(text) && !isNameGloss(text);
   return isUsable && text.length <= MAX_SENSE_LENGTH ? text : '';

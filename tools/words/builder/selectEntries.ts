@@ -111,11 +111,11 @@ function readForms(exchange: string | null): Record<string, string> {
 /** A form's exam marks go to its base word; it stays a word of its own only when it lives its own life. */
 function mergeInflectedForms(entries: Entries, { tables, wordNet }: Sources): void {
   for (const entry of [...entries.values()]) {
-    const base = baseKeyOf(entry, entries);
+    // "did", "does": kept for beginners, but they belong to "do", as their gloss says
+    const ownGloss = tables.glosses.get(entry.key)?.[0]?.senses[0] ?? '';
+    const base = /（(\w+) 的/.exec(ownGloss)?.[1] ?? baseKeyOf(entry, entries);
     const parent = base && base !== entry.key ? entries.get(base) : undefined;
     if (!parent) continue;
-    // "did", "were": kept for beginners, but they belong to "do" and "be"
-    const ownGloss = tables.glosses.get(entry.key)?.[0]?.senses[0] ?? '';
     if (/过去式|人称|复数/.test(ownGloss)) entry.memberOf = parent;
     if (entry.name || tables.glosses.has(entry.key) || tables.primary.has(entry.key)) continue;
     if (livesItsOwnLife(entry, parent, wordNet(entry.key))) continue;
