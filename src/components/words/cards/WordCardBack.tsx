@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { HeaderButton } from '@/components/HeaderButton';
+import { useBackPress } from '@/components/layers/useBackPress';
 import { Text } from '@/components/text';
 import type { ParsedLocalWord } from '@/database';
 import { useI18n } from '@/i18n';
@@ -21,6 +22,12 @@ interface WordCardBackProps extends Pick<
   styles: WordCardStyles;
 }
 
+/** The system's back button turns the card over again instead of closing the cards. */
+function WayBack({ onBack }: { onBack(): void }) {
+  useBackPress(onBack);
+  return null;
+}
+
 /** Where the word comes from, all it means, and a spoken lesson about it. */
 export function WordCardBack({ parsed, aiTts, theme, styles, ...props }: WordCardBackProps) {
   const { t } = useI18n();
@@ -33,6 +40,7 @@ export function WordCardBack({ parsed, aiTts, theme, styles, ...props }: WordCar
       pointerEvents={props.isFlipped ? 'auto' : 'none'}
       aria-hidden={!props.isFlipped}
     >
+      {props.isFlipped ? <WayBack onBack={props.onFlip} /> : null}
       <View style={styles.backHeader}>
         <HeaderButton icon="arrow-back" label={t('common.back')} onPress={props.onFlip} />
         <Text style={styles.backWord} numberOfLines={1} adjustsFontSizeToFit role="heading">
