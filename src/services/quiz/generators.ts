@@ -42,7 +42,8 @@ async function chooseWord({ id, word }: QuizWord) {
 
 export async function generateMeaningChoice(word: QuizWord): Promise<QuizQuestion> {
   const sentence = getFirstExample(word)?.en ?? word.word;
-  return ask(word, { type: 'meaning_choice', sentence, ...(await chooseMeaning(word)) });
+  const choice = await chooseMeaning(word);
+  return ask(word, { type: 'meaning_choice', sentence, highlightWord: word.word, ...choice });
 }
 
 export async function generateListenChoice(word: QuizWord): Promise<QuizQuestion> {

@@ -1,3 +1,4 @@
+export { findWord } from './blankOut';
 export { generateMeaningChoice, generateWordPuzzle, type QuizWord } from './generators';
 export {
   generatePracticeQuestions,

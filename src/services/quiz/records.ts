@@ -2,7 +2,7 @@ import type { WordId } from '@/ids';
 
 /** What each type of question holds besides its type and id. */
 interface Contents {
-  meaning_choice: Choice & { sentence: string };
+  meaning_choice: Choice & { sentence: string; highlightWord?: string };
   /** `audio` is the text that is spoken. */
   listen_choice: Choice & { audio: string };
   matching_pairs: { pairs: readonly MatchingPair[] };

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
 import { OptionList } from './OptionList';
 import { QuestionFrame } from '../QuestionFrame';
+import { SentenceWith } from './SentenceWith';
 import type { QuestionViewProps } from '../viewProps';
 
 export function MeaningChoiceView({ question, ...answering }: QuestionViewProps<'meaning_choice'>) {
@@ -13,7 +13,7 @@ export function MeaningChoiceView({ question, ...answering }: QuestionViewProps<
   return (
     <QuestionFrame task={t('exercise.meaningChoice.prompt')} styles={styles}>
       <View style={styles.promptCard}>
-        <Text style={styles.promptText}>{question.sentence}</Text>
+        <SentenceWith sentence={question.sentence} part={question.highlightWord} styles={styles} />
       </View>
       <OptionList options={question.options} answer={question.answer} {...answering} />
     </QuestionFrame>
