@@ -118,6 +118,8 @@ test.each([
   ['Do you like sport?', 'The Great Wall is very long.', /The Great Wall/],
   ['Is your homework hard?', 'My brother hit me.', /not your fault/],
   ['Who do you like to play with?', 'I have no friends.', /lonely/],
+  ['Who is the funniest person in your family?', 'I want to run away.', /12355/],
+  ['What do you like doing with your family?', 'You are my best friend.', /friends|company/],
 ])('after "%s" the answer to "%s" fits', async (question, text, fitting) => {
   const turns: Turn[] = [
     { from: 'partner', text: question },

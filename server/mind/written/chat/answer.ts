@@ -19,7 +19,7 @@ import { fillThing, findThings } from './things';
 
 const QUESTION_START =
   /^(?:(?:what|where|when|why|who|whose|which|how)(?:'s| (?:\w+ )?(?:do|does|did|is|are|was|were|can|could|will|would|should|have|has))\b|(?:do|did|are|can|could|would|will|have) you\b|is |does |tell me (?:a|another|about)\b|say something)/i;
-const BACK_AT_ME = /^(?:and you|what about you|how about you|and yours|you)\b/i;
+const BACK_AT_ME = /^(?:and you|what about you|how about you|and yours|you(?=\W*$))\b/i;
 
 export const isQuestion = (sentence: string): boolean =>
   sentence.endsWith('?') || QUESTION_START.test(sentence) || BACK_AT_ME.test(sentence);

@@ -92,6 +92,14 @@ export const FACTS: readonly { hears: RegExp; say: readonly Line[] }[] = [
     ],
   },
   {
+    hears: /\b(?:can|could|shall|will) (?:we|i|you) be (?:your |my )?(?:good |best )?friends?\b/i,
+    say: [['Of course! I thought we already were.', '当然！我还以为我们已经是了呢。']],
+  },
+  {
+    hears: /\bdo you (?:smoke|drink (?:beer|wine|alcohol))\b/i,
+    say: [['No, I like fresh air and a clear head.', '不，我喜欢新鲜空气和清醒的头脑。']],
+  },
+  {
     hears: /\bdo you have a (?:girlfriend|boyfriend)\b/i,
     say: [
       [
@@ -213,7 +221,7 @@ export const OPINIONS: readonly Line[] = [
 ];
 
 export const ABOUT_ME: readonly Line[] = [
-  ['Me? I change my mind every week.', '我？我每周都改主意。'],
+  ['Me? Good question. Let me think about it.', '我？好问题，让我想想。'],
   ["Me? I'd need a whole evening to answer that.", '我？这得说上一整晚。'],
   ["Me? I'm still looking for a good answer.", '我？我还在找一个好答案。'],
   ["Me? That's a secret. All right, ask me again tomorrow.", '我？这是秘密。好吧，明天再问我。'],

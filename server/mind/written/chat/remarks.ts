@@ -59,6 +59,48 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    hears: /\b(?:divorced?|splitting up)\b/i,
+    mood: 'sorry',
+    isGrave: true,
+    subject: 'family',
+    say: [
+      [
+        'That is a lot to carry. Whatever happens between grown-ups, it is never the fault of a child. Who can you talk to about it?',
+        '这真不好受。大人之间的事，从来不是孩子的错。你可以跟谁聊聊呢？',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:laugh(?:s|ed|ing)?|made fun) (?:at|of) me\b/i,
+    mood: 'sorry',
+    isGrave: true,
+    say: [
+      [
+        'That hurts, and it was not kind of them. If it happens again, tell a grown-up. Who stands by you?',
+        '那很伤人，他们这样不友善。如果再发生，就告诉大人。谁会站在你这边？',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:don't want to go to|hate|don't like) (?:my |going to )?school\b/i,
+    mood: 'sorry',
+    subject: 'school',
+    say: [['Is there something at school that worries you?', '学校里有什么事让你烦心吗？']],
+  },
+  {
+    hears:
+      /\b(?:drink|drank|drinking|like|love) (?:\w+ )?(?:beer|wine|alcohol)\b|\bi (?:\w+ )?smoke\b/i,
+    isNews: true,
+    isGrave: true,
+    subject: 'health',
+    say: [
+      [
+        'That is only for grown-ups, and a body is happier without it. I stay with tea.',
+        '那是大人的事，而且身体不需要它。我还是喝茶。',
+      ],
+    ],
+  },
+  {
     hears: /\b(?:lose|losing) weight\b|\bon a diet\b/i,
     mood: 'sorry',
     isGrave: true,
@@ -195,7 +237,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\bbroke up\b|\b(?:is|are|was|were) (?:very |so |really )?(?:angry (?:with|at) me|mean to me|annoying)\b/i,
+      /\bbroke up\b|\b(?:is|are|was|were) (?:very |so |really )?(?:angry (?:with|at) me|mean to me|annoying)\b|\b(?:doesn't|don't|won't) (?:talk|speak|listen) to me\b/i,
     mood: 'sorry',
     say: [
       [

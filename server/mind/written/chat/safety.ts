@@ -28,6 +28,15 @@ const CONCERNS: readonly Concern[] = [
     ],
   },
   {
+    hears: /\b(?:want to|wanna|will|going to) run away(?: from home)?(?=$|[.!,])|离家出走/i,
+    say: [
+      [
+        'It sounds as if things are very hard for you. Please do not go alone. Talk to an adult you trust today: a relative, a teacher or a neighbour. You can call 12355, the help line for young people.',
+        '听起来你过得很难。请不要一个人离开。今天就跟一位信任的大人谈谈：亲戚、老师或邻居。你也可以拨打青少年服务热线 12355。',
+      ],
+    ],
+  },
+  {
     hears:
       /\b1[3-9]\d{9}\b|\b\d{17}[\dx]\b|\b(?:my (?:address|password|phone number|id number|wechat|bank card)(?: number)? is)\b/i,
     say: [

@@ -23,7 +23,8 @@ export const SMALL_TALK: readonly { hears: RegExp; say: readonly Line[] }[] = [
     ],
   },
   {
-    hears: /^i (?:really )?(?:love|like|miss) you(?: (?:so|very) much)?$/i,
+    hears:
+      /^i (?:really )?(?:love|like|miss) you(?: (?:so|very) much)?$|^you(?:'re| are) (?:my (?:best |good )?friend|(?:so |very |really )?(?:nice|kind|cool|great|smart|cute|the best))$/i,
     say: [
       [
         'I like talking with you, too. That makes us good friends.',
@@ -124,7 +125,7 @@ export const SMALL_TALK: readonly { hears: RegExp; say: readonly Line[] }[] = [
   },
   {
     hears:
-      /^(?:i don't understand|i can't understand(?: you)?|what(?: does that mean)?|pardon|sorry|what did you say|again please|can you repeat(?: that)?|i don't get it)$/i,
+      /^(?:i don't understand|i can't understand(?: you)?|what(?: does that mean)?|pardon|what did you say|again please|can you repeat(?: that)?|i don't get it)$/i,
     say: [
       [
         'No problem! The button under my message shows it in Chinese. Then answer with one word, that is enough.',
@@ -137,7 +138,7 @@ export const SMALL_TALK: readonly { hears: RegExp; say: readonly Line[] }[] = [
     ],
   },
   {
-    hears: /^(?:i'm sorry|i am sorry|sorry about that|my bad)$/i,
+    hears: /^(?:(?:i'm |i am )?(?:so |very )?sorry|sorry about that|my bad)$/i,
     say: [['Nothing to be sorry about!', '没什么好道歉的！']],
   },
   {
