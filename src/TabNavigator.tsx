@@ -3,6 +3,7 @@ import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BirdGlyph } from '@/components/brand/Bird';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';
@@ -28,11 +29,11 @@ const TABS: readonly {
   name: TabName;
   view: React.ComponentType;
   title: PlainTextKey;
-  icon: IconName;
+  icon: IconName | 'bird';
 }[] = [
   { name: 'Reading', view: ReadingTab, title: 'tabs.reading', icon: 'menu-book' },
   { name: 'Words', view: LearnCenterScreen, title: 'tabs.learn', icon: 'school' },
-  { name: 'AIChats', view: AIChatsScreen, title: 'tabs.aiChats', icon: 'forum' },
+  { name: 'AIChats', view: AIChatsScreen, title: 'tabs.aiChats', icon: 'bird' },
   { name: 'Profile', view: ProfileScreen, title: 'tabs.profile', icon: 'person' },
 ];
 
@@ -71,7 +72,12 @@ export function TabNavigator() {
                   {children}
                 </Text>
               ),
-              tabBarIcon: ({ color, size }) => <Icon name={icon} color={color} size={size} />,
+              tabBarIcon: ({ color, size }) =>
+                icon === 'bird' ? (
+                  <BirdGlyph color={color} size={size} />
+                ) : (
+                  <Icon name={icon} color={color} size={size} />
+                ),
             }}
           />
         ))}

@@ -51,6 +51,7 @@ export const lightColors = {
   background: { primary: '#FFFFFF', secondary: '#F7F8FA', tertiary: '#F2F3F5' },
   surface: '#F7F8FA',
   card: '#FFFFFF',
+  sheet: '#FFFFFF',
   text: {
     primary: '#1A1A1A',
     secondary: '#595959',
@@ -106,6 +107,7 @@ export const darkColors: ThemeColors = {
   background: { primary: '#0A0A0A', secondary: '#161616', tertiary: '#222222' },
   surface: '#161616',
   card: '#222222',
+  sheet: '#1C1C1E',
   text: {
     primary: '#f9fafb',
     secondary: '#d1d5db',

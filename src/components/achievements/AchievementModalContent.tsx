@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, {
   cancelAnimation,
   useAnimatedStyle,
@@ -10,11 +10,13 @@ import Animated, {
 
 import type { Achievement } from '@/api/achievement';
 import { Text } from '@/components/text';
+import { RARITY_COLORS } from '@/data/colors';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
 import { Button } from '../Button';
-import { Icon, toIconName } from '../icons/Icon';
+import { BirdWithSign } from '../brand/BirdWithSign';
+import { toIconName } from '../icons/Icon';
 import { Card } from '../overlays/Card';
 import { ConfettiEffect } from '../overlays/ConfettiEffect';
 import { CONFETTI, getLabelKey, getRarityColors, triggerHaptic } from './rarity';
@@ -43,6 +45,7 @@ export function AchievementModalContent({ achievement, onDismiss }: AchievementM
   }, []);
 
   const styles = createStyles(theme);
+  const color = rarity ? RARITY_COLORS[rarity] : theme.colors.primary;
   const confetti = rarity && CONFETTI[rarity];
   const textOf = (texts: Achievement['name']) => texts[effectiveLanguage] || texts['zh-CN'];
   const name = textOf(achievement.name);
@@ -52,7 +55,7 @@ export function AchievementModalContent({ achievement, onDismiss }: AchievementM
       onClosed={onDismiss}
       motion={MOTION}
       accessibilityLabel={name}
-      style={[styles.card, rarity === 'legendary' && styles.legendary]}
+      style={[styles.card, rarity && { borderWidth: 2, borderColor: color }]}
       behind={
         <ConfettiEffect
           visible={hasConfetti}
@@ -62,13 +65,16 @@ export function AchievementModalContent({ achievement, onDismiss }: AchievementM
         />
       }
     >
-      <View style={styles.disc}>
-        <Icon
-          name={toIconName(achievement.icon, 'emoji-events')}
-          size={28}
-          color={theme.colors.primary}
-        />
-      </View>
+      <BirdWithSign
+        mood="cheering"
+        icon={toIconName(achievement.icon, 'emoji-events')}
+        iconColor={color}
+      />
+      {rarity ? (
+        <Text style={[styles.rarity, { color, backgroundColor: `${color}20` }]}>
+          {t(`achievement.rarity.${rarity}`)}
+        </Text>
+      ) : null}
       <Text style={styles.label}>{t(getLabelKey(achievement))}</Text>
       <Text style={styles.title} role="heading">
         {name}
@@ -109,14 +115,13 @@ const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
       alignItems: 'center',
       gap: spacing.sm,
     },
-    legendary: { borderWidth: 1.5, borderColor: '#F59E0B60' },
-    disc: {
-      width: 56,
-      height: 56,
-      borderRadius: 28,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: `${colors.primary}1A`,
+    rarity: {
+      overflow: 'hidden',
+      paddingHorizontal: spacing.spacing[3],
+      paddingVertical: spacing.xs,
+      borderRadius: spacing.borderRadius.full,
+      fontSize: typography.fontSize.sm,
+      fontWeight: typography.fontWeight.bold,
     },
     label: {
       fontSize: typography.fontSize.xs,

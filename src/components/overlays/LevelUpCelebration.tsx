@@ -13,7 +13,7 @@ import { useI18n } from '@/i18n';
 import { type Celebration, useCelebrationStore } from '@/stores/celebrationStore';
 import { type Theme, useTheme } from '@/theme';
 
-import { Icon } from '../icons/Icon';
+import { Bird } from '../brand/Bird';
 import { Tappable } from '../Tappable';
 import { Text } from '../text';
 import { Card } from './Card';
@@ -40,7 +40,7 @@ function LevelUpCard({ celebration }: { celebration: Celebration }) {
     return () => clearTimeout(timer);
   }, []);
   const styles = createStyles(theme);
-  const { gradient, text } = theme.colors;
+  const { gradient } = theme.colors;
   return (
     <Card
       isOpen={isOpen}
@@ -51,20 +51,20 @@ function LevelUpCard({ celebration }: { celebration: Celebration }) {
       accessibilityLabel={t('celebration.levelUp.title')}
       style={styles.card}
     >
+      <Swing>
+        <Bird mood="cheering" size={140} />
+      </Swing>
+      <Text style={styles.title}>{t('celebration.levelUp.title')}</Text>
       <LinearGradient
         colors={gradient.primary}
         start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={styles.disc}
+        end={{ x: 1, y: 0 }}
+        style={styles.badge}
       >
-        <Swing>
-          <Icon name="emoji-events" size={64} color={text.inverse} />
-        </Swing>
+        <Text style={styles.level}>
+          {t('celebration.levelUp.levelLabel', { level: celebration.level })}
+        </Text>
       </LinearGradient>
-      <Text style={styles.title}>{t('celebration.levelUp.title')}</Text>
-      <Text style={styles.level}>
-        {t('celebration.levelUp.levelLabel', { level: celebration.level })}
-      </Text>
       {celebration.subtitle ? <Text style={styles.subtitle}>{celebration.subtitle}</Text> : null}
       <Tappable onPress={close} style={styles.button}>
         <LinearGradient
@@ -94,16 +94,13 @@ function Swing({ children }: { children: ReactNode }) {
 const createStyles = ({ colors, spacing, typography, scale }: Theme) =>
   StyleSheet.create({
     card: { alignItems: 'center', gap: spacing.sm },
-    disc: {
-      width: scale(96),
-      height: scale(96),
-      borderRadius: scale(48),
-      alignItems: 'center',
-      justifyContent: 'center',
-      marginBottom: spacing.sm,
+    badge: {
+      paddingHorizontal: spacing.lg,
+      paddingVertical: spacing.xs,
+      borderRadius: spacing.borderRadius.full,
     },
     title: { ...typography.textStyles.h3, color: colors.text.primary },
-    level: { ...typography.textStyles.h1, color: colors.primary },
+    level: { ...typography.textStyles.h1, color: colors.text.inverse },
     subtitle: {
       ...typography.textStyles.caption,
       textAlign: 'center',

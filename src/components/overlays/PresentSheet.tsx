@@ -100,12 +100,12 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       right: 0,
       bottom: 0,
       maxHeight: '85%',
-      // In the dark theme the sheet has the colour of what lies behind it.
+      // In the dark theme no shadow sets it off.
       borderTopWidth: StyleSheet.hairlineWidth,
       borderTopColor: colors.border.light,
       borderTopLeftRadius: spacing.borderRadius.xl,
       borderTopRightRadius: spacing.borderRadius.xl,
-      backgroundColor: colors.background.primary,
+      backgroundColor: colors.sheet,
     },
     tall: { height: '85%' },
     /** Hides what is behind the sheet's lower edge while its spring overshoots. */
@@ -116,7 +116,7 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       left: 0,
       right: 0,
       height: 80,
-      backgroundColor: colors.background.primary,
+      backgroundColor: colors.sheet,
     },
     top: { alignItems: 'center', paddingTop: 10, paddingBottom: 14 },
     handle: { width: 36, height: 4, borderRadius: 2, backgroundColor: colors.border.medium },

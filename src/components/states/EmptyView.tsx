@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text';
 import { useTheme } from '@/theme';
 
-import { Icon, type IconName } from '../icons/Icon';
+import { BirdWithSign } from '../brand/BirdWithSign';
+import type { IconName } from '../icons/Icon';
 
 interface EmptyViewProps {
   icon: IconName;
@@ -19,7 +20,7 @@ export function EmptyView({ icon, iconColor, title, message, action }: EmptyView
   const { colors } = useTheme().theme;
   return (
     <View style={styles.column}>
-      <Icon name={icon} size={64} color={iconColor || colors.text.tertiary} />
+      <BirdWithSign mood="waiting" icon={icon} iconColor={iconColor} />
       <Text style={[styles.title, { color: colors.text.primary }]}>{title}</Text>
       {message ? (
         <Text style={[styles.message, { color: colors.text.secondary }]}>{message}</Text>

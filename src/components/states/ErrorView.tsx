@@ -4,6 +4,7 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
+import { BirdWithSign } from '../brand/BirdWithSign';
 import { Icon, type IconName } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
 
@@ -19,7 +20,7 @@ export function ErrorView({ message, onRetry, icon = 'error-outline' }: ErrorVie
   const styles = createStyles(theme);
   return (
     <View style={styles.column} role="alert">
-      <Icon name={icon} size={48} color={theme.colors.error} />
+      <BirdWithSign mood="lost" icon={icon} iconColor={theme.colors.error} />
       <Text style={styles.message}>{message}</Text>
       {onRetry ? (
         <Pressable

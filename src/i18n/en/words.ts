@@ -4,6 +4,7 @@ import type * as zh from '../zh/words';
 export const words: SameKeys<typeof zh.words> = {
   preparing: 'Getting the words ready…',
   prepareFailed: 'The words could not be downloaded. Check your connection and try again.',
+  notLearned: 'Not learned',
   todayProgress: "Today's progress",
   learned: 'Learned',
   review: 'Review',

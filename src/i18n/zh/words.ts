@@ -1,6 +1,7 @@
 export const words = {
   preparing: '正在准备词库…',
   prepareFailed: '词库下载失败，请检查网络后重试',
+  notLearned: '未学习',
   todayProgress: '今日进度',
   learned: '已学习',
   review: '复习',

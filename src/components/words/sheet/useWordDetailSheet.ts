@@ -140,7 +140,7 @@ export function useWordDetailSheet({
   function getStatusText(): string {
     if (isSkipped) return t('words.masteredSkipped');
     if (status === 'learned') return t('words.learningStatus');
-    return status === 'mastered' ? t('words.masteredStatus') : '未学习';
+    return status === 'mastered' ? t('words.masteredStatus') : t('words.notLearned');
   }
 
   return {

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
-import { useTheme } from '@/theme';
+import { toTextShade, useTheme } from '@/theme';
 
 import type { BookSelection } from './readBook';
 import { FILTERS, type Filter } from './statusFilters';
@@ -33,7 +33,10 @@ export const LetterFilterBar = memo(function LetterFilterBar({
   styles,
 }: LetterFilterBarProps) {
   const { t } = useI18n();
-  const { inverse } = useTheme().theme.colors.text;
+  const { mode, colors } = useTheme().theme;
+  const { inverse } = colors.text;
+  // Letters stand on it.
+  const chosenColor = mode === 'light' ? toTextShade(themeColor, mode) : themeColor;
   const isSearch = text.trim() !== '';
   const countLine = !isSearch
     ? t('wordBook.totalCount', { count })
@@ -63,7 +66,7 @@ export const LetterFilterBar = memo(function LetterFilterBar({
               onPress={() => onLetterPress(letter)}
               style={({ pressed }) => [
                 styles.letter,
-                isSelected && { backgroundColor: themeColor },
+                isSelected && { backgroundColor: chosenColor },
                 pressed && styles.pressed,
                 letterCount === 0 && styles.emptyLetter,
               ]}
@@ -100,7 +103,7 @@ export const LetterFilterBar = memo(function LetterFilterBar({
               onPress={() => onFilterChange(filter)}
               style={({ pressed }) => [
                 styles.filter,
-                isActive && { backgroundColor: themeColor },
+                isActive && { backgroundColor: chosenColor },
                 pressed && styles.pressed,
               ]}
             >
