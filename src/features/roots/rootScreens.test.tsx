@@ -38,7 +38,8 @@ test('a root shines once all its words are learned, and is rewarded once', async
   renderScreen(
     <NavigationContainer ref={stack}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="RootMap" component={RootMapScreen} />
+        {/* A library without roots of its own. */}
+        <Stack.Screen name="RootMap" component={RootMapScreen} initialParams={{ tag: '小学' }} />
         <Stack.Screen name="RootDetail" component={RootDetailScreen} />
         <Stack.Screen name="LevelLearn" component={NOTHING} />
       </Stack.Navigator>

@@ -54,10 +54,10 @@ const NO_PROGRESS: RootProgressMap = new Map();
 
 async function loadRoots(userId: UserId, searchQuery: string, tag?: string) {
   try {
-    await buildRootIndex(tag);
+    const index = await findIndex(tag);
     const [roots, progressMap] = await Promise.all([
-      searchQuery ? searchRoots(searchQuery, tag) : getAllRoots(tag),
-      countRootProgress(userId, tag),
+      searchQuery ? searchRoots(searchQuery, index) : getAllRoots(index),
+      countRootProgress(userId, index),
     ]);
     const litCount = [...progressMap.values()].filter(({ isLit }) => isLit).length;
     return { roots, progressMap, litCount };
@@ -65,4 +65,12 @@ async function loadRoots(userId: UserId, searchQuery: string, tag?: string) {
     log.error('加载失败:', error);
     throw error;
   }
+}
+
+/** A library of short words may have no roots at all; its learners see those of the whole dictionary. */
+async function findIndex(tag?: string): Promise<string | undefined> {
+  await buildRootIndex(tag);
+  if (!tag || (await getAllRoots(tag, 1)).length > 0) return tag;
+  await buildRootIndex();
+  return undefined;
 }
