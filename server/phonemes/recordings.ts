@@ -2,6 +2,7 @@ import { PHONEME_AUDIO_URLS, PHONEME_WORD_AUDIO_URLS, TRANSCRIPTIONS } from '@/d
 
 import type { BritishSpeaker } from '../speech/engine';
 import { engineThread } from '../speech/engineThread';
+import { keepSounds } from '../speech/keepSounds';
 import { join, SAMPLE_RATE } from '../speech/samples';
 import { toSpokenSound, toSpokenWord } from './notation';
 
@@ -47,17 +48,10 @@ export async function record({ phonemes, speaker, wordsPerMinute }: Speech): Pro
   return join([PAUSE, heard.map((sample) => (sample * LOUDNESS) / peak), PAUSE]);
 }
 
-const files = new Map<string, Promise<Buffer>>();
+const makeFile = keepSounds(async (path) =>
+  Buffer.from(await engineThread.encodeMp3(await record(RECORDINGS.get(path)!))),
+);
 
-/** Made when first asked for; undefined where the training has no such file. */
-export function getFile(path: string): Promise<Buffer> | undefined {
-  const speech = RECORDINGS.get(path);
-  let file = files.get(path);
-  if (!speech || file) return file;
-  file = record(speech)
-    .then((sound) => engineThread.encodeMp3(sound))
-    .then((mp3) => Buffer.from(mp3));
-  files.set(path, file);
-  file.catch(() => files.delete(path));
-  return file;
-}
+/** Undefined where the training has no such file. */
+export const getFile = (path: string): Promise<Buffer> | undefined =>
+  RECORDINGS.has(path) ? makeFile(path) : undefined;

@@ -6,11 +6,15 @@ import { CHARACTERS } from '../content/characters';
 import { SCENARIO_MOTIFS, SCENARIOS } from '../content/scenarios';
 import { bytes, notFound, ok, plain } from '../http/reply';
 import { openRoute, route, type Route } from '../http/route';
+import { keepSounds } from '../speech/keepSounds';
 import { chooseVoice, speakMp3 } from '../speech/voices';
 import { characterPicture, scenePicture } from './pictures';
 
-/** Spoken once, kept while the server runs. */
-const greetingSounds = new Map<string, Promise<Buffer>>();
+const speakGreeting = keepSounds((fileName) => {
+  const character = CHARACTERS.find(({ id }) => `${id}.mp3` === fileName);
+  if (!character) throw notFound('Greeting');
+  return speakMp3(character.greeting, chooseVoice(character.id));
+});
 
 /** Whom the learner can talk to, and about what. */
 export const conversationRoutes: readonly Route[] = [
@@ -28,14 +32,9 @@ export const conversationRoutes: readonly Route[] = [
     );
   }),
   openRoute('GET', '/sounds/greetings/:name', async ({ params }) => {
-    const character = CHARACTERS.find(({ id }) => `${id}.mp3` === params.name);
-    if (!character) throw notFound('Greeting');
-    const sound =
-      greetingSounds.get(character.id) ?? speakMp3(character.greeting, chooseVoice(character.id));
-    greetingSounds.set(character.id, sound);
-    // A failed one is spoken anew the next time.
-    sound.catch(() => greetingSounds.delete(character.id));
-    return bytes(await sound, 'audio/mpeg', { 'cache-control': 'public, max-age=86400' });
+    return bytes(await speakGreeting(params.name!), 'audio/mpeg', {
+      'cache-control': 'public, max-age=86400',
+    });
   }),
   route('GET', ENDPOINTS.CHAT_SCENARIOS, ({ origin, query }) => {
     const wanted = query.get('category');

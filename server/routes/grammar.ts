@@ -8,6 +8,7 @@ import { toSections, toSpokenText } from '../content/grammar/explanation';
 import { listExercises, toLessonQuestion, toPracticeQuestion } from '../content/grammar/questions';
 import { bytes, notFound, ok, Refusal } from '../http/reply';
 import { openRoute, route, type Call, type Route } from '../http/route';
+import { keepSounds } from '../speech/keepSounds';
 import { chooseVoice, speakMp3 } from '../speech/voices';
 import { slot } from '../store';
 
@@ -83,16 +84,9 @@ function percentOf({ body }: Call): number {
   return score;
 }
 
-const recordings = new Map<string, Promise<Buffer>>();
-
-function recordExplanation(pointCode: string): Promise<Buffer> {
-  const known = recordings.get(pointCode);
-  if (known) return known;
-  const recording = speakMp3(toSpokenText(findContent(pointCode)), chooseVoice(''));
-  recordings.set(pointCode, recording);
-  recording.catch(() => recordings.delete(pointCode));
-  return recording;
-}
+const recordExplanation = keepSounds((pointCode) =>
+  speakMp3(toSpokenText(findContent(pointCode)), chooseVoice('')),
+);
 
 export const grammarRoutes: readonly Route[] = [
   route('GET', ENDPOINTS.GRAMMAR_CATEGORIES, ({ server, userId }) => {

@@ -1,3 +1,5 @@
+import { capitalize } from '../../capitalize';
+
 /**
  * How grammar is written down. A gap stands in braces, the right answer first: "She {likes/like/liking} tea."
  * An error stands before its corrections: "She {like>likes/liking} tea."
@@ -190,5 +192,3 @@ export function findGap(text: string): Gap | null {
 /** The text as it is when all is right. */
 export const closeGaps = (text: string): string =>
   text.replace(/\{(?:[^}>]*>)?([^/}]*)[^}]*\}/gu, '$1');
-
-export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

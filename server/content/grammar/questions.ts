@@ -1,8 +1,8 @@
 import type { GrammarPracticeQuestion, GrammarQuestion } from '@/api/grammar';
 import { shuffleArray } from '@/shuffleArray';
 
+import { capitalize } from '../../capitalize';
 import {
-  capitalize,
   closeGaps,
   fill,
   findGap,

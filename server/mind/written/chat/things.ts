@@ -1,3 +1,4 @@
+import { capitalize } from '../../../capitalize';
 import { findWord } from '../../../dictionary';
 import type { Line } from './line';
 
@@ -102,8 +103,6 @@ const OWNERS: Readonly<Record<string, readonly [en: string, zh: string]>> = {
   his: ['his', '他的'],
   her: ['her', '她的'],
 };
-
-const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** The thing named again, as one does while thinking: "Your grandma!" */
 export function echo({ en, zh, topic }: Thing, text: string): Line {

@@ -1,3 +1,4 @@
+import { capitalize } from '../../../capitalize';
 import type { Mistake } from '../../types';
 import { NOUN_RULES } from './nounRules';
 import { STORY_RULE, tellsPast } from './pastRules';
@@ -75,8 +76,6 @@ function mendSentence(
 
 const NAMES =
   /\b(monday|tuesday|wednesday|thursday|friday|saturday|sunday|january|february|april|june|july|august|september|october|november|december|english|chinese|china|beijing|shanghai|american?|london|british|christmas)\b/g;
-
-const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Not counted as mistakes: what was heard has no capitals. */
 const writeCapitals = (text: string): string =>
