@@ -1,9 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { apiClient } from '@/api';
-import type { ListeningProgress } from '@/api/listening';
-import { unwrapReply } from '@/api/unwrapReply';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { useFocusLoader } from '@/components/loaders/useFocusLoader';
 import { Screen } from '@/components/Screen';
@@ -11,38 +8,12 @@ import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { DIFFICULTY_COLORS } from '@/data/colors';
 import { useI18n } from '@/i18n';
-import { createLog } from '@/log';
 import type { AppNavigation } from '@/navigation/types';
 import { type Theme, useTheme } from '@/theme';
 
 import { getLevelKey } from '../levelLook';
+import { loadMaterials } from './loadMaterials';
 import { formatDuration, getMaterialTitle } from './materials';
-
-const log = createLog('Listening');
-
-async function loadData() {
-  const [materials, progress] = await Promise.all([
-    apiClient.getListeningMaterials().then(unwrapReply),
-    // Without the scores one can listen all the same.
-    apiClient
-      .getListeningProgress()
-      .then(unwrapReply)
-      .catch((error: unknown) => log.warn('No scores:', error)),
-  ]);
-  return materials.map((material) => ({
-    material,
-    ...getMaterialProgress(progress ?? [], material.id),
-  }));
-}
-
-const getMaterialProgress = (progress: readonly ListeningProgress[], materialId: string) => {
-  const find = (wanted: ListeningProgress['mode']) =>
-    progress.find((entry) => entry.materialId === materialId && entry.mode === wanted);
-  return {
-    dictationScore: find('dictation')?.dictationScore,
-    quizScore: find('comprehension')?.quizScore,
-  };
-};
 
 /** Texts to listen to, with the learner's scores. */
 export function ListeningListScreen() {
@@ -54,7 +25,7 @@ export function ListeningListScreen() {
   return (
     <Screen
       title={t('listening.title')}
-      loader={useFocusLoader(loadData)}
+      loader={useFocusLoader(loadMaterials)}
       empty={{ icon: 'headphones', title: t('listening.noMaterials') }}
       scrolls
     >
