@@ -3,6 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { useAudioPlayer, useStreamingTTS, useVoiceInput, type VoiceMessage } from '@/audio';
 import type { ChatMessage, MessageListHandle, OnTranslationUpdate } from '@/components/chat';
+import { useLearnedWords } from '@/components/chat/useLearnedWords';
 import { useI18n } from '@/i18n';
 import { parseUTCTimestamp } from '@/localDate';
 import { createLog } from '@/log';
@@ -17,9 +18,10 @@ import {
   listSessionInfo,
   toStoredSession,
 } from './describeConversation';
-import { recordEncounters, useLearnedWords } from './useLearnedWords';
+import { recordEncounters } from './recordEncounters';
 
 const log = createLog('ConversationChat');
+const LATELY_LEARNED = { days: 7, mostWords: 30 };
 const SEPARATOR_MS = 300_000;
 
 /** Before the first message, and after a pause of five minutes. */
@@ -48,7 +50,7 @@ export function useChatSession() {
   const { getVoiceById } = useVoices();
   const { scenarios } = useScenarios();
   const { messages, isTyping } = useSessionMessages(sessionId);
-  const learnedWords = useLearnedWords(userId);
+  const learnedWords = useLearnedWords(userId, LATELY_LEARNED);
   const voicePlayer = useAudioPlayer();
   const streamingTTS = useStreamingTTS();
   const { speak, stop } = streamingTTS;

@@ -4,10 +4,10 @@ import { useEffect, useState } from 'react';
 import { apiClient } from '@/api';
 import type { FullArticle } from '@/api/reading';
 import type { LearnedWordRef } from '@/components/chat';
+import { useLearnedWords } from '@/components/chat/useLearnedWords';
 import { useDataLoader } from '@/components/loaders/useDataLoader';
-import { getRecentLearnedWords, recordEncounter } from '@/database';
+import { recordEncounter } from '@/database';
 import { useI18n } from '@/i18n';
-import { DAY_MS } from '@/localDate';
 import { createLog } from '@/log';
 import type { AppScreens } from '@/navigation/screens';
 import type { AppNavigation } from '@/navigation/types';
@@ -17,9 +17,7 @@ import { useReadingTime } from '../useReadingTime';
 
 const log = createLog('ReadingDetail');
 
-const RECENT_DAYS = 30;
-const MOST_WORDS = 50;
-const NO_WORDS: readonly LearnedWordRef[] = [];
+const LATELY_LEARNED = { days: 30, mostWords: 50 };
 
 export interface TranslatedParagraph {
   en: string;
@@ -45,7 +43,7 @@ export function useReadingDetail() {
   const articleId = String(params?.articleId ?? '');
   const userId = useUserStore((state) => state.userId);
   const [showTranslation, setShowTranslation] = useState(false);
-  const learnedWords = useLearnedWords();
+  const learnedWords = useLearnedWords(userId, LATELY_LEARNED);
 
   const loader = useDataLoader(async () => {
     if (!articleId) throw new Error(t('intensiveReading.loadError'));
@@ -83,27 +81,4 @@ export function useReadingDetail() {
       if (navigation.canGoBack()) navigation.goBack();
     },
   };
-}
-
-function useLearnedWords(): readonly LearnedWordRef[] {
-  const userId = useUserStore((state) => state.userId);
-  const [words, setWords] = useState(NO_WORDS);
-  useEffect(() => {
-    let isLeft = false;
-    const show = (found: Awaited<ReturnType<typeof getRecentLearnedWords>>) => {
-      const now = Date.now();
-      const toRef = ({ wordId, word, learnedAt }: (typeof found)[number]): LearnedWordRef => ({
-        wordId,
-        word,
-        learnedDaysAgo: Math.max(0, Math.floor((now - learnedAt) / DAY_MS)),
-      });
-      if (!isLeft) setWords(found.map(toRef));
-    };
-    // Without them the article is read as it is.
-    getRecentLearnedWords(userId, RECENT_DAYS, MOST_WORDS).then(show, () => {});
-    return () => {
-      isLeft = true;
-    };
-  }, [userId]);
-  return words;
 }
