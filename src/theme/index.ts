@@ -1,3 +1,4 @@
+export { getPercentColor } from './getPercentColor';
 export { perTheme } from './perTheme';
 export { BASE_WIDTH, fontScale, scale, scaleObject } from './scale';
 export { darkColors, lightColors, type ThemeColors } from './colors';

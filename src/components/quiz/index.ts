@@ -17,6 +17,7 @@ export { ListenChoiceView } from './choice/ListenChoiceView';
 export { ListenRepeatView } from './speaking/ListenRepeatView';
 export { MatchingPairsView } from './choice/MatchingPairsView';
 export { MeaningChoiceView } from './choice/MeaningChoiceView';
+export { OptionChip } from './OptionChip';
 export { getOptionMark, type OptionMark, OptionRow } from './OptionRow';
 export { PerfectPronunciationView } from './speaking/PerfectPronunciationView';
 export { ProgressBar } from './ProgressBar';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { BLANK } from '@/services/quiz';
 
 import { AnswerFeedback } from '../AnswerFeedback';
+import { OptionChip } from '../OptionChip';
 import { getOptionMark } from '../OptionRow';
 import { QuestionFrame } from '../QuestionFrame';
 import { SentenceWith } from './SentenceWith';
@@ -40,27 +40,20 @@ export function FillBlankView({
         />
       </View>
       <View style={styles.wordBankContainer}>
-        {options.map((option) => {
-          const mark = getOptionMark(option, choice, answer, isAnswered);
-          return (
-            <Tappable
-              key={option}
-              aria-pressed={option === choice}
-              disabled={isAnswered}
-              onPress={() => {
-                setChoice(option);
-                onSubmitReady(true);
-              }}
-              style={[styles.wordChip, mark && styles[CHIP_LOOKS[mark]]]}
-            >
-              <Text
-                style={[styles.wordChipText, mark === 'selected' && styles.wordChipTextSelected]}
-              >
-                {option}
-              </Text>
-            </Tappable>
-          );
-        })}
+        {options.map((option) => (
+          <OptionChip
+            key={option}
+            text={option}
+            mark={getOptionMark(option, choice, answer, isAnswered)}
+            isChosen={option === choice}
+            isLocked={isAnswered}
+            onPress={() => {
+              setChoice(option);
+              onSubmitReady(true);
+            }}
+            styles={styles}
+          />
+        ))}
       </View>
       {isAnswered && choice !== null ? (
         <AnswerFeedback isCorrect={isCorrect} answer={answer} styles={styles} theme={theme}>
@@ -70,10 +63,3 @@ export function FillBlankView({
     </QuestionFrame>
   );
 }
-
-const CHIP_LOOKS = {
-  selected: 'wordChipSelected',
-  correct: 'wordChipCorrect',
-  incorrect: 'wordChipIncorrect',
-  passed: 'wordChip',
-} as const;

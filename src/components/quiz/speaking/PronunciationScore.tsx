@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { PronunciationResult } from '@/api';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
-import type { Theme } from '@/theme';
+import { getPercentColor, type Theme } from '@/theme';
 
 import type { QuestionStyles } from '../questionStyles';
 
@@ -18,7 +18,7 @@ export function PronunciationScore({ result, styles, theme }: PronunciationScore
   const { t } = useI18n();
   // The server may leave scores out.
   const { pronunciationScore: score = 0, words = [] } = result;
-  const color = getBandColor(score, theme);
+  const color = getPercentColor(score, theme.colors);
   return (
     <>
       <View style={[styles.scoreCircle, { borderColor: color }]}>
@@ -28,7 +28,7 @@ export function PronunciationScore({ result, styles, theme }: PronunciationScore
       {words.length > 0 ? (
         <View style={styles.wordScoreContainer}>
           {words.map(({ word, accuracyScore = 0 }, at) => {
-            const wordColor = getBandColor(accuracyScore, theme);
+            const wordColor = getPercentColor(accuracyScore, theme.colors);
             return (
               <View key={at} style={[styles.wordScoreItem, { backgroundColor: `${wordColor}15` }]}>
                 <Text style={[styles.wordScoreText, { color: wordColor }]}>
@@ -41,9 +41,4 @@ export function PronunciationScore({ result, styles, theme }: PronunciationScore
       ) : null}
     </>
   );
-}
-
-function getBandColor(score: number, { colors }: Theme): string {
-  if (score >= 80) return colors.success;
-  return score >= 60 ? colors.warning : colors.error;
 }

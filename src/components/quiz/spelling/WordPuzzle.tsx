@@ -1,16 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
+import { useShake } from '@/components/useShake';
 import { useI18n } from '@/i18n';
 import type { PuzzlePart } from '@/services/quiz';
 import { type Theme, useTheme } from '@/theme';
@@ -24,8 +20,6 @@ interface WordPuzzleProps {
   disabled?: boolean;
 }
 
-const SHAKE = [10, -10, 10, 0].map((offset) => withTiming(offset, { duration: 50 }));
-
 /** A word to spell from its pieces, with a check button of its own. */
 export function WordPuzzle({ parts, correctParts, onResult, disabled = false }: WordPuzzleProps) {
   const { theme } = useTheme();
@@ -34,8 +28,7 @@ export function WordPuzzle({ parts, correctParts, onResult, disabled = false }: 
   const { success, error, text } = theme.colors;
   const [chosen, setChosen] = useState<readonly PuzzlePart[]>([]);
   const [result, setResult] = useState<'correct' | 'wrong' | null>(null);
-  const offset = useSharedValue(0);
-  const shake = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const { style: shaking, shake } = useShake();
   const isLocked = disabled || result === 'correct';
   const answer = correctParts.join('');
 
@@ -49,7 +42,7 @@ export function WordPuzzle({ parts, correctParts, onResult, disabled = false }: 
     const spelled = chosen.map((part) => part.text).join('');
     const isCorrect = spelled.toLowerCase() === answer.toLowerCase();
     setResult(isCorrect ? 'correct' : 'wrong');
-    if (!isCorrect) offset.set(withSequence(...SHAKE));
+    if (!isCorrect) shake();
     onResult(isCorrect);
   };
   const getChipColor = ({ isDistractor }: PuzzlePart) => {
@@ -59,7 +52,7 @@ export function WordPuzzle({ parts, correctParts, onResult, disabled = false }: 
 
   return (
     <View style={styles.column}>
-      <Animated.View style={[styles.slot, result && styles[result], shake]}>
+      <Animated.View style={[styles.slot, result && styles[result], shaking]}>
         {chosen.length === 0 ? (
           <Text style={styles.placeholder}>{t('wordPractice.tapFragments')}</Text>
         ) : (

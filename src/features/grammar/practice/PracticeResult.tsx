@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
-import { type ThemeColors, useTheme } from '@/theme';
+import { getPercentColor, useTheme } from '@/theme';
 
 import type { GrammarPracticeResult } from '../run/result';
 import { ResultCounts } from '../run/ResultCounts';
@@ -17,16 +17,11 @@ interface PracticeResultProps {
   onDone(): void;
 }
 
-function colorOf(score: number, { success, warning, error }: ThemeColors) {
-  if (score >= 80) return success;
-  return score >= 60 ? warning : error;
-}
-
 export function PracticeResult({ result, isUnsaved, onRetry, onDone }: PracticeResultProps) {
   const { t } = useI18n();
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const color = colorOf(result.score, theme.colors);
+  const color = getPercentColor(result.score, theme.colors);
   return (
     <Screen
       footer={

@@ -1,9 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { getOptionMark, OptionRow } from '@/components/quiz';
-import { Tappable } from '@/components/Tappable';
-import { Text } from '@/components/text';
+import { getOptionMark, OptionChip, OptionRow } from '@/components/quiz';
 import { useI18n } from '@/i18n';
 
 import { Explanation } from './Explanation';
@@ -33,7 +31,7 @@ export function ChoicePractice({
     setChosen(option);
     onAnswer(option === answer);
   };
-  const Option = asChips ? Chip : OptionRow;
+  const Option = asChips ? OptionChip : OptionRow;
   return (
     <View style={styles.puzzleContainer}>
       {children}
@@ -43,6 +41,7 @@ export function ChoicePractice({
             key={option}
             text={option}
             mark={getOptionMark(option, chosen, answer, isAnswered)}
+            isChosen={option === chosen}
             isLocked={isAnswered}
             onPress={() => handleSelect(option)}
             styles={styles}
@@ -65,32 +64,4 @@ export function ChoicePractice({
   );
 }
 
-interface ChipProps {
-  text: string;
-  mark: ReturnType<typeof getOptionMark>;
-  isLocked: boolean;
-  onPress(): void;
-  styles: PracticeViewProps['styles'];
-}
-
-function Chip({ text, mark, isLocked, onPress, styles }: ChipProps) {
-  return (
-    <Tappable
-      disabled={isLocked}
-      onPress={onPress}
-      style={[styles.wordChip, mark && styles[CHIP_LOOKS[mark]]]}
-    >
-      <Text style={[styles.wordChipText, mark === 'selected' && styles.wordChipTextSelected]}>
-        {text}
-      </Text>
-    </Tappable>
-  );
-}
-
-const CHIP_LOOKS = {
-  selected: 'wordChipSelected',
-  correct: 'wordChipCorrect',
-  incorrect: 'wordChipIncorrect',
-  passed: 'wordChip',
-} as const;
 const ROWS = { gap: 10 };

@@ -1,16 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { Button } from '@/components/Button';
 import { HeaderButton } from '@/components/HeaderButton';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
+import { useShake } from '@/components/useShake';
 import { type PlainTextKey, useI18n } from '@/i18n';
 
 import { Explanation } from './Explanation';
@@ -27,8 +23,6 @@ interface FragmentPuzzleProps extends PracticeViewProps<'fill_blank' | 'complete
   children: ReactNode;
 }
 
-const SHAKE = [10, -10, 10, 0].map((offset) => withTiming(offset, { duration: 50 }));
-
 /** A word to put together from its parts. A question that was answered earlier shows the whole word. */
 export function FragmentPuzzle({ question, createPuzzle, ...props }: FragmentPuzzleProps) {
   const { isAnswered, isCorrect, onAnswer, styles, theme } = props;
@@ -37,8 +31,7 @@ export function FragmentPuzzle({ question, createPuzzle, ...props }: FragmentPuz
   const [{ given, parts, bank }] = useState(() => createPuzzle(answer));
   const [slot, setSlot] = useState<readonly Fragment[]>(isAnswered ? parts : []);
   const [verdict, setVerdict] = useState<boolean | null>(isAnswered ? isCorrect : null);
-  const offset = useSharedValue(0);
-  const shake = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const { style: shaking, shake } = useShake();
   const isLocked = isAnswered || verdict === true;
   const isEmpty = slot.length === 0;
   const { success, error } = theme.colors;
@@ -53,7 +46,7 @@ export function FragmentPuzzle({ question, createPuzzle, ...props }: FragmentPuz
     const spelled = given + slot.map(({ text }) => text).join('');
     const isRight = spelled.toLowerCase() === answer.toLowerCase();
     setVerdict(isRight);
-    if (!isRight) offset.set(withSequence(...SHAKE));
+    if (!isRight) shake();
     onAnswer(isRight);
   };
   const getColor = ({ isDistractor }: Fragment) => {
@@ -71,7 +64,7 @@ export function FragmentPuzzle({ question, createPuzzle, ...props }: FragmentPuz
           { minHeight: 72, alignContent: 'center' },
           !isEmpty && styles.answerSlotFilled,
           slotColor ? { borderColor: slotColor, backgroundColor: `${slotColor}14` } : null,
-          shake,
+          shaking,
         ]}
       >
         {given ? (
