@@ -1,5 +1,5 @@
 import type { UserId } from '@/ids';
-import { getLocalDateString } from '@/localDate';
+import { DAY_MS, getLocalDateString } from '@/localDate';
 
 import type { Changed } from './changes';
 import type { ServerContext } from './context';
@@ -102,8 +102,6 @@ export function getTotals(server: ServerContext, userId: UserId, since = ''): Le
     vocabularyTests: Object.keys(store.ofUser(userId, vocabularyTests)).length,
   };
 }
-
-const DAY_MS = 86_400_000;
 
 /** Days in a row up to today; a day that is still empty doesn't break the row. */
 function countStreak(days: ReadonlySet<string>, now: number): number {

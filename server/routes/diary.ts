@@ -1,6 +1,6 @@
 import type { DiaryEntry } from '@/api/companion';
 import { ENDPOINTS } from '@/api/endpoints';
-import { getLocalDateString, parseLocalDate } from '@/localDate';
+import { DAY_MS, getLocalDateString, parseLocalDate } from '@/localDate';
 
 import { DIARY_TOPICS } from '../content/diaryTopics';
 import { ok, Refusal } from '../http/reply';
@@ -10,7 +10,6 @@ import { slot } from '../store';
 /** One entry a day, by its day. */
 const diary = slot('diary', (): Record<string, DiaryEntry> => ({}));
 
-const DAY_MS = 86_400_000;
 const LONGEST_TEXT = 5000;
 
 export const diaryRoutes: readonly Route[] = [

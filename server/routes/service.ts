@@ -1,5 +1,6 @@
 import { ENDPOINTS } from '@/api/endpoints';
 import type { UserId } from '@/ids';
+import { DAY_MS } from '@/localDate';
 
 import { GREETINGS } from '../content/greetings';
 import { ok, plain } from '../http/reply';
@@ -17,8 +18,6 @@ interface Feedback {
 }
 
 export const feedback = slot('feedback', (): Feedback[] => []);
-
-const DAY_MS = 86_400_000;
 
 export const serviceRoutes: readonly Route[] = [
   openRoute('GET', ENDPOINTS.HEALTH, () => plain({ status: 'healthy' })),

@@ -1,7 +1,6 @@
+import { DAY_MS } from '@/localDate';
 import { recordingsFolder } from '@/platform/audio/wavFile';
 import { files } from '@/platform/files/files';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** Nothing refers to a pronunciation drill after its screen; other recordings belong to messages. */
 export function deleteOldAssessments(): void {

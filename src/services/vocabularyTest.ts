@@ -17,6 +17,7 @@ import {
 import type { WordId } from '@/ids';
 import { createLog } from '@/log';
 import { shuffleArray } from '@/shuffleArray';
+import { twoDigits } from '@/twoDigits';
 
 export { getVocabularyLevelInfo, VOCABULARY_LEVELS } from '@/database/vocabularyLevels';
 export { CAT_CONFIG } from '@/database/vocabularyModel';
@@ -239,5 +240,5 @@ export function getProgress(session: CATSession): CATProgress {
 /** "2分05秒". */
 export function formatDuration(durationMs: number): string {
   const seconds = Math.floor(durationMs / 1000);
-  return `${Math.floor(seconds / 60)}分${String(seconds % 60).padStart(2, '0')}秒`;
+  return `${Math.floor(seconds / 60)}分${twoDigits(seconds % 60)}秒`;
 }

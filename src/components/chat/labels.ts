@@ -1,5 +1,6 @@
 import { DAY_MS, getLocalDateString, getTodayStartTimestamp, parseUTCTimestamp } from '@/localDate';
 import type { Translate } from '@/i18n';
+import { twoDigits } from '@/twoDigits';
 
 export { parseUTCTimestamp };
 
@@ -45,7 +46,6 @@ function getDateBucket(instant: Date): DateBucket {
   return getLocalDateString(time).slice(0, 4) >= year ? 'thisYear' : 'older';
 }
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 const formatTimeHHMM = (instant: Date) =>
   `${twoDigits(instant.getHours())}:${twoDigits(instant.getMinutes())}`;
 const formatMonthDay = (instant: Date) =>

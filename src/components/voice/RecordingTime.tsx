@@ -5,12 +5,11 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
+import { twoDigits } from '@/twoDigits';
 
 /** 65 seconds are "01:05". */
-export function formatRecordingTime(seconds: number): string {
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
-  return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
-}
+export const formatRecordingTime = (seconds: number): string =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 
 interface RecordingTimeProps {
   /** In milliseconds. */

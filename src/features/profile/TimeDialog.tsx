@@ -7,8 +7,7 @@ import { Text } from '@/components/text';
 import { Wheel } from '@/components/Wheel';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
-
-import { twoDigits } from './useStudyReminder';
+import { twoDigits } from '@/twoDigits';
 
 interface TimeDialogProps {
   title: string;

@@ -8,6 +8,7 @@ import {
   setReminderSettings,
 } from '@/services/reminders';
 import { toast } from '@/stores/toastStore';
+import { twoDigits } from '@/twoDigits';
 
 const log = createLog('Profile');
 
@@ -39,6 +40,5 @@ export function useStudyReminder() {
   };
 }
 
-export const twoDigits = (value: number) => String(value).padStart(2, '0');
 export const formatTime = (hour: number, minute: number) =>
   `${twoDigits(hour)}:${twoDigits(minute)}`;

@@ -8,6 +8,7 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { getLocalDateString } from '@/localDate';
 import type { Theme } from '@/theme';
+import { twoDigits } from '@/twoDigits';
 
 import { getMonthName, parseMonth } from './monthNames';
 import type { ArchiveStyles } from './styles';
@@ -55,7 +56,7 @@ export function MonthPicker({
             <Text style={styles.year}>{year}</Text>
             <View style={styles.months}>
               {MONTHS.map((number) => {
-                const month = `${year}-${String(number).padStart(2, '0')}`;
+                const month = `${year}-${twoDigits(number)}`;
                 const count = monthsData.find((entry) => entry.month === month)?.count;
                 const isSelected = month === selectedMonth;
                 return (

@@ -1,5 +1,5 @@
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+import { twoDigits } from '@/twoDigits';
 
 /** Minutes and seconds, "01:05"; the minutes go on past an hour. */
 export const formatTime = (seconds: number): string =>
-  `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(Math.floor(seconds % 60))}`;
