@@ -21,7 +21,13 @@ export const createStyles = perTheme(({ colors, spacing, typography }) =>
     activeTab: { borderColor: colors.primary },
     tabText: { fontSize: typography.fontSize.sm, color: colors.text.secondary },
     activeTabText: { color: colors.primary, fontWeight: typography.fontWeight.semibold },
-    speeds: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm },
+    speeds: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      rowGap: spacing.sm,
+      columnGap: spacing.xs,
+    },
     caption: { fontSize: typography.fontSize.sm, color: colors.text.secondary },
     player: { alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.sm },
     playButton: {
