@@ -56,7 +56,7 @@ export const lightColors = {
     primary: '#1A1A1A',
     secondary: '#595959',
     tertiary: '#6B6B6B',
-    disabled: '#6E6E6E',
+    disabled: '#686868',
     inverse: '#ffffff',
     link: '#7353F5',
   },

@@ -116,14 +116,15 @@ const createStyles = ({ scale, fontScale, screen }: Theme) => {
     },
     slogan: {
       marginTop: scale(20),
+      maxWidth: scale(270), // No single word on the second line.
       paddingHorizontal: scale(24),
       textAlign: 'center',
       fontSize: fontScale(18),
       color: '#475569',
     },
-    subSlogan: { marginTop: scale(8), fontSize: fontScale(14), color: '#94A3B8' },
+    subSlogan: { marginTop: scale(8), fontSize: fontScale(14), color: '#64748B' },
     footer: { position: 'absolute', bottom: scale(50), alignItems: 'center', gap: scale(12) },
     footerLine: { width: scale(40), height: 1, backgroundColor: '#E2E8F0' },
-    footerText: { fontSize: fontScale(12), color: '#94A3B8' },
+    footerText: { fontSize: fontScale(12), color: '#64748B' },
   });
 };
