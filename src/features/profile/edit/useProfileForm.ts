@@ -63,7 +63,9 @@ export function useProfileForm() {
   const [saves, setSaves] = useState(0);
   useEffect(() => {
     if (saves === 0) return;
-    const timer = setTimeout(() => navigation.goBack(), GOODBYE_MS);
+    const timer = setTimeout(() => {
+      if (navigation.isFocused()) navigation.goBack();
+    }, GOODBYE_MS);
     return () => clearTimeout(timer);
   }, [saves, navigation]);
 

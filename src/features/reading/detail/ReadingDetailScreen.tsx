@@ -26,7 +26,7 @@ export function ReadingDetailScreen() {
           <HeaderButton
             icon="translate"
             label={t('intensiveReading.showTranslation')}
-            color={theme.colors[showTranslation ? 'primary' : 'secondary']}
+            color={showTranslation ? theme.colors.primary : theme.colors.text.secondary}
             onPress={detail.toggleTranslation}
           />
         ) : null

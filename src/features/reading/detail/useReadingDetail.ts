@@ -78,7 +78,8 @@ export function useReadingDetail() {
       } catch (error) {
         return log.warn('The article was not marked as read:', error);
       }
-      if (navigation.canGoBack()) navigation.goBack();
+      // The learner may have left meanwhile: going back would close another screen.
+      if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
     },
   };
 }
