@@ -76,8 +76,9 @@ export function useFeedback() {
         });
         if (!success) return toast.bottom.error(error || t('helpFeedback.submitFailed'));
         toast.bottom.success(t('helpFeedback.submitSuccess'));
-        setFeedbackContent('');
-        setFeedbackImages([]);
+        // What was added meanwhile is still to be sent.
+        setFeedbackContent((now) => (now === feedbackContent ? '' : now));
+        setFeedbackImages((now) => now.filter((image) => !feedbackImages.includes(image)));
       } catch (error) {
         const message = explainFailure(error, t('helpFeedback.submitFailed'));
         if (message) toast.bottom.error(message);
