@@ -48,7 +48,8 @@ export function GrammarDetailScreen() {
           empty={{
             icon: 'menu-book',
             title: t('learn.loadFailed'),
-            isEmpty: (reply) => !reply.explanation,
+            isEmpty: ({ explanation: content }) =>
+              typeof content === 'string' ? !content : !content?.sections,
           }}
         >
           {({ explanation: content, audioUrl }) =>

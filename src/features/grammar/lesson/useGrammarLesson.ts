@@ -28,6 +28,8 @@ export function useGrammarLesson() {
   const explanation = toSections(lesson.data?.explanation);
   const pointId = params.pointId ?? lesson.data?.point?.id;
   const [hasStarted, setHasStarted] = useState(false);
+  // Tips that a later fetch brings must not interrupt the questions.
+  if (!hasStarted && lesson.data && !explanation) setHasStarted(true);
   const [showTipsModal, setShowTipsModal] = useState(false);
 
   const { submitResult, isUnsaved } = useReport({

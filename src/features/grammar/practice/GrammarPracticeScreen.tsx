@@ -43,7 +43,7 @@ export function GrammarPracticeScreen() {
         title: t('learn.loadFailed'),
         action: <Button label={t('learn.backToGrammar')} onPress={practice.handleDone} />,
       }}
-      footer={hasRunButton(practice) ? <RunButton run={practice} /> : null}
+      footer={practice.loader.data && hasRunButton(practice) ? <RunButton run={practice} /> : null}
     >
       {() => <QuestionView run={practice} styles={styles} theme={theme} />}
     </Screen>

@@ -37,7 +37,8 @@ export function useGrammarPractice() {
   });
   return {
     ...run,
-    loader,
+    /** A new start shows its own questions; the old ones serve again only if none arrive. */
+    loader: loader.isLoading ? { ...loader, data: undefined } : loader,
     isUnsaved: isUnsaved || pointId === undefined,
     handleRetry() {
       run.restart();

@@ -16,7 +16,7 @@ export function FillBlankQuiz(props: GrammarQuizProps) {
   return (
     <QuestionFrame task={t('learn.fillInBlank')} styles={styles}>
       <View style={styles.promptCard}>
-        {sentence.includes('___') ? (
+        {sentence.split(/_{3,}/).length === 2 ? (
           <SentenceWithSlot
             sentence={sentence}
             word={selectedAnswer}

@@ -18,7 +18,7 @@ import type { GrammarStyles } from '../styles';
 import { RunPage } from './RunPage';
 import type { GrammarRunView } from './useGrammarRun';
 
-const VIEWS: Record<GrammarQuestion['type'], ComponentType<GrammarQuizProps>> = {
+const VIEWS: Partial<Record<GrammarQuestion['type'], ComponentType<GrammarQuizProps>>> = {
   choice: ChoiceQuiz,
   fill_blank: FillBlankQuiz,
   error_judgment: ErrorJudgmentQuiz,
@@ -39,7 +39,8 @@ interface QuestionViewProps {
 export function QuestionView({ run, styles, theme }: QuestionViewProps) {
   const { currentQuestion, isAnswered } = run;
   if (!currentQuestion) return null;
-  const Quiz = VIEWS[currentQuestion.type];
+  // A newer server may know types that this version doesn't.
+  const Quiz = VIEWS[currentQuestion.type] ?? ChoiceQuiz;
   return (
     <RunPage key={`${run.attempt}.${run.currentQuestionIdx}`} followsEnd={isAnswered}>
       <Quiz
