@@ -58,8 +58,8 @@ export default function SignedInApp() {
             <Suspense fallback={<LoadingView />}>{children}</Suspense>
           )}
         >
-          {SCREENS.map(({ name, view, options }) => (
-            <Stack.Screen key={name} name={name} component={view} options={options} />
+          {SCREENS.map(({ name, view }) => (
+            <Stack.Screen key={name} name={name} component={view} />
           ))}
         </Stack.Navigator>
         <TapPause />

@@ -1,4 +1,3 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
 import { config } from '@/config';
@@ -12,7 +11,6 @@ import { withWords } from './withWords';
 interface Screen {
   name: ScreenName;
   view: ComponentType;
-  options?: NativeStackNavigationOptions;
 }
 
 const names = Object.keys(OPENS_WITHOUT_PARAMS) as ScreenName[];
@@ -42,5 +40,5 @@ export const SCREENS: readonly Screen[] = names.flatMap((name): Screen[] => {
   const feature = built.find(({ screens }) => screens[name]);
   const view = feature?.screens[name] ?? (config.devTools ? ComingSoonScreen : undefined);
   if (!view) return [];
-  return [{ name, view: NEED_WORDS.has(name) ? withWords(view) : view, options: feature?.options }];
+  return [{ name, view: NEED_WORDS.has(name) ? withWords(view) : view }];
 });

@@ -1,4 +1,3 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
 import type { PlainTextKey } from '@/i18n';
@@ -22,7 +21,6 @@ export interface WayIn {
 
 export interface Feature {
   readonly screens: Partial<Record<ScreenName, ComponentType>>;
-  readonly options?: NativeStackNavigationOptions;
   readonly waysIn: readonly WayIn[];
   /** Lets its screens open without a pause; for whoever shows something of the feature already. */
   prefetch(): void;
@@ -37,13 +35,10 @@ type ViewsOf<Name extends ScreenName> = { readonly [N in Name as `${N}Screen`]: 
 export function defineFeature<Name extends ScreenName = never>({
   load,
   screens = [],
-  options,
   waysIn = [],
 }: {
   load?: () => Promise<ViewsOf<Name>>;
   screens?: readonly Name[];
-  /** For all its screens. */
-  options?: NativeStackNavigationOptions;
   waysIn?: readonly WayIn[];
 }): Feature {
   const toView = (name: Name) =>
@@ -54,7 +49,6 @@ export function defineFeature<Name extends ScreenName = never>({
   const views = screens.map((name) => [name, toView(name)] as const);
   return {
     screens: Object.fromEntries(views),
-    options,
     waysIn,
     prefetch: () => views.forEach(([, view]) => view.prefetch()),
   };

@@ -1,0 +1,91 @@
+import { defineFeature } from '@/components/defineFeature';
+
+/** Ways in to screens that are still to come; each moves to its screen's feature. */
+export const upcoming = defineFeature({
+  waysIn: [
+    {
+      group: 'learn',
+      screen: 'ClassicsHome',
+      icon: 'auto-stories',
+      title: 'discover.classicsTitle',
+      text: 'discover.classicsDesc',
+    },
+    {
+      group: 'learn',
+      screen: 'ExerciseHome',
+      icon: 'extension',
+      title: 'discover.exerciseTitle',
+      text: 'discover.exerciseDesc',
+    },
+    {
+      group: 'learn',
+      screen: 'ExamList',
+      icon: 'quiz',
+      title: 'discover.examTitle',
+      text: 'discover.examDesc',
+    },
+    {
+      group: 'talk',
+      screen: 'StoryList',
+      icon: 'theater-comedy',
+      title: 'discover.storyTitle',
+      text: 'discover.storyDesc',
+    },
+    {
+      group: 'progress',
+      screen: 'LearningPath',
+      icon: 'route',
+      title: 'discover.learningPathTitle',
+      text: 'discover.learningPathDesc',
+    },
+    {
+      group: 'progress',
+      screen: 'DailyChallenge',
+      icon: 'bolt',
+      title: 'discover.todayChallenge',
+      text: 'discover.todayChallengeDesc',
+    },
+    {
+      group: 'progress',
+      screen: 'DailyTask',
+      icon: 'task-alt',
+      title: 'discover.dailyTaskTitle',
+      text: 'discover.dailyTaskDesc',
+    },
+    {
+      group: 'progress',
+      screen: 'Achievement',
+      icon: 'emoji-events',
+      title: 'discover.achievementTitle',
+      text: 'discover.achievementDesc',
+    },
+    {
+      group: 'progress',
+      screen: 'Leaderboard',
+      icon: 'leaderboard',
+      title: 'discover.leaderboardTitle',
+      text: 'discover.leaderboardDesc',
+    },
+    {
+      group: 'progress',
+      screen: 'Community',
+      icon: 'groups',
+      title: 'discover.communityTitle',
+      text: 'discover.communityDesc',
+    },
+    {
+      group: 'progress',
+      screen: 'UserSearch',
+      icon: 'person-search',
+      title: 'discover.findUsersTitle',
+      text: 'discover.findUsersDesc',
+    },
+    {
+      group: 'progress',
+      screen: 'Invite',
+      icon: 'card-giftcard',
+      title: 'discover.inviteTitle',
+      text: 'discover.inviteDesc',
+    },
+  ],
+});
