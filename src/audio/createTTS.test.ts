@@ -3,7 +3,8 @@ import { files } from '@/platform/files/files';
 
 import type { ScriptedPlayer } from '../../test/fakes/filePlayer';
 
-import { createTTS, getTTSCacheFile, getUrlCacheFile } from './createTTS';
+import { createTTS } from './createTTS';
+import { getTTSCacheFile, getUrlCacheFile } from './sounds';
 
 const mockPlayers: ScriptedPlayer[] = [];
 jest.mock('@/platform/audio/filePlayer', () => {

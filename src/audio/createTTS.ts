@@ -1,9 +1,17 @@
-import { apiClient, getErrorMessage, isRequestCancelled } from '@/api';
+import { getErrorMessage, isRequestCancelled } from '@/api';
 import { createLog } from '@/log';
 import { createFilePlayer } from '@/platform/audio/filePlayer';
 import type { FilePlayer, PlayerStatus } from '@/platform/audio/types';
 
-import { getHashedCacheFile, hasCacheFile, writeCacheFile } from './cacheService';
+import { hasCacheFile } from './cacheService';
+import {
+  download,
+  findComingSound,
+  getTTSCacheFile,
+  getUrlCacheFile,
+  saveAudioToCache,
+  synthesize,
+} from './sounds';
 
 const log = createLog('TTS');
 
@@ -66,55 +74,6 @@ const SILENT = {
   duration: 0,
 };
 
-export const getTTSCacheFile = (text: string, voice: string, phonemeIpa?: string): string =>
-  getHashedCacheFile(
-    'audio',
-    `tts_${text}_${voice}${phonemeIpa ? `_ph_${phonemeIpa}` : ''}`,
-    'mp3',
-  );
-export const getUrlCacheFile = (url: string): string =>
-  getHashedCacheFile('audio', `url_${url}`, 'mp3');
-
-async function download(url: string): Promise<Uint8Array> {
-  const response = await fetch(url);
-  if (!response.ok) throw new Error(`下载音频失败: ${response.status}`);
-  return new Uint8Array(await response.arrayBuffer());
-}
-
-function saveAudioToCache(file: string, bytes: Uint8Array): void {
-  if (bytes.length === 0) throw new Error('音频文件为空');
-  writeCacheFile(file, bytes);
-}
-
-/** Sounds on their way into the cache before anybody has asked to hear them. */
-const comingSounds = new Map<string, Promise<void>>();
-
-/** Never fails: whoever then wants to hear the sound learns of it. */
-async function fetchAhead(file: string, fetchSound: () => Promise<Uint8Array>): Promise<void> {
-  if (hasCacheFile(file)) return;
-  let coming = comingSounds.get(file);
-  if (!coming) {
-    coming = fetchSound()
-      .then((bytes) => saveAudioToCache(file, bytes))
-      .finally(() => comingSounds.delete(file));
-    comingSounds.set(file, coming);
-  }
-  await coming.catch(() => {});
-}
-
-/** Has a text's sound ready in the cache before a speaker is asked for it; without a network it stays silent. */
-export const fetchSpeechAhead = (text: string, voice: string, phonemeIpa?: string): Promise<void> =>
-  fetchAhead(getTTSCacheFile(text, voice, phonemeIpa), () =>
-    apiClient.synthesizeSpeech(
-      { text, voice, format: 'mp3', ...(phonemeIpa && { phonemeIpa }) },
-      { skipErrorToast: true },
-    ),
-  );
-
-/** The same for the sound at a web address. */
-export const fetchUrlAhead = (url: string): Promise<void> =>
-  fetchAhead(getUrlCacheFile(url), () => download(url));
-
 /** Within its last second, or its last tenth when it is shorter than 10 s, a halted sound has ended. */
 const isNearEnd = ({ position, duration }: PlayerStatus): boolean =>
   duration > 0 && position >= Math.max(duration - 1, 0.9 * duration);
@@ -132,12 +91,7 @@ export function createTTS() {
   const actions: TTSActions = {
     speak: (id, text, voice, phonemeIpa) =>
       request(id, getTTSCacheFile(text, voice, phonemeIpa), () =>
-        apiClient.synthesizeSpeech({
-          text,
-          voice,
-          format: 'mp3',
-          ...(phonemeIpa && { phonemeIpa }),
-        }),
+        synthesize(text, voice, phonemeIpa),
       ),
     playUrl: (id, url) => request(id, getUrlCacheFile(url), () => download(url)),
     prepare: (...speech) => holdReady(getTTSCacheFile(...speech)),
@@ -238,7 +192,7 @@ export function createTTS() {
     try {
       mine.isFromCache = isCached();
       if (!mine.isFromCache) {
-        const coming = comingSounds.get(mine.file);
+        const coming = findComingSound(mine.file);
         const bytes = coming ? await coming : await mine.fetchSound();
         if (current !== mine) return;
         if (bytes) saveAudioToCache(mine.file, bytes);
