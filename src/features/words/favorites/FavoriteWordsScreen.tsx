@@ -1,52 +1,23 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { createDoubleTapGuard } from '@/components/createDoubleTapGuard';
 import { HeaderCount } from '@/components/HeaderCount';
 import { Icon } from '@/components/icons/Icon';
 import { EmptyView } from '@/components/states/EmptyView';
 import { createRowStyles } from '@/components/words/rowStyles';
 import { WordDetailSheet } from '@/components/words/sheet/WordDetailSheet';
 import { WordRow } from '@/components/words/WordRow';
-import type { LocalWord } from '@/database';
 import { useI18n } from '@/i18n';
-import { createLog } from '@/log';
-import { useUserStore } from '@/session';
 import { useTheme } from '@/theme';
 
-import { useWordPages } from '../list/useWordPages';
 import { WordPagesScreen } from '../list/WordPagesScreen';
-import { getFavoriteCount, getFavoriteWordsPaged } from '../service/wordService';
-
-const log = createLog('FavoriteWords');
+import { useFavoriteWords } from './useFavoriteWords';
 
 /** The learner's favourite words, the latest first. */
 export function FavoriteWordsScreen() {
   const { theme } = useTheme();
   const { t } = useI18n();
-  const userId = useUserStore((state) => state.userId);
-  const removeFavorite = useUserStore((state) => state.removeFavorite);
-  const pages = useWordPages(userId, getFavoriteCount, getFavoriteWordsPaged);
-  const [selectedWord, setSelectedWord] = useState<LocalWord | null>(null);
-  const [{ noteChange, isSecondTap }] = useState(createDoubleTapGuard);
+  const { pages, selectedWord, setSelectedWord, remove, refresh } = useFavoriteWords();
   const rowStyles = createRowStyles(theme);
-
-  function refresh() {
-    noteChange();
-    pages.refresh();
-  }
-  async function remove(word: LocalWord) {
-    // The next word has moved up to where this one was.
-    if (isSecondTap()) return;
-    noteChange();
-    try {
-      await removeFavorite(word.id);
-    } catch (error) {
-      log.error('取消收藏失败:', error);
-      return;
-    }
-    refresh();
-  }
   return (
     <WordPagesScreen
       title={t('words.favorites.title')}
