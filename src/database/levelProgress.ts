@@ -5,7 +5,7 @@ import { parseWordIds } from './levels';
 import { readCount, readFirst, readRows, runWrite } from './query';
 
 /** What repeating a level earns when it brings no further star. */
-const REPEAT_XP = 5;
+export const REPEAT_XP = 5;
 
 /** A user's record of one level. */
 export interface UserLevelProgress {

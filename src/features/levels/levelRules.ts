@@ -1,3 +1,4 @@
+import { REPEAT_XP } from '@/database/levelProgress';
 import type { LevelResult } from '@/navigation/records';
 
 /** What a level earns; the levels themselves are those of the database. */
@@ -17,7 +18,6 @@ export {
 /** A boss with fewer keeps the level after it locked. */
 export const BOSS_STARS = 2;
 
-const REPEAT_XP = 5;
 const COMBO_BONUSES = [
   { from: 8, xp: 15 },
   { from: 5, xp: 10 },
