@@ -1,5 +1,6 @@
 import type { Review, ReviewRequest } from '../types';
 import { findMissedQuestion } from './chat/relevance';
+import { isConcerning } from './chat/safety';
 import { costOf, mend } from './grammar/mend';
 import { findBetterWords } from './grammar/polish';
 
@@ -13,6 +14,10 @@ const countWords = (text: string): number => text.match(/[a-z0-9']+/gi)?.length 
 
 /** Corrections by rule, and a score that follows from them. */
 export function reviewText({ text, question }: ReviewRequest): Review {
+  // Who needs help is not corrected.
+  if (isConcerning(text)) {
+    return { corrected: text.trim(), mistakes: [], tips: null, score: FAULTLESS };
+  }
   const words = countWords(text);
   if (words === 0 || /^\p{Script=Han}/u.test(text.trim()))
     return {

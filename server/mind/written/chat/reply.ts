@@ -12,7 +12,15 @@ import { react, type Reaction } from './reaction';
 import { answerConcern } from './safety';
 import { findScene } from './scenes';
 import { playScene, SCENE_IS_OVER } from './scenes/play';
-import { COMFORT, GO_ON, ONLY_PICTURES, SAY_IT_IN_ENGLISH, SMALL_TALK } from './smallTalk';
+import {
+  COMFORT,
+  GO_ON,
+  LISTEN_TO_TROUBLE,
+  ONLY_PICTURES,
+  SAY_IT_IN_ENGLISH,
+  SMALL_TALK,
+  TROUBLE_IN_CHINESE,
+} from './smallTalk';
 import { fill, isSpokenTo, listOf, openTalk, type Talk } from './talk';
 import { sayAs } from './wording';
 
@@ -74,6 +82,7 @@ const currentSubject = ({ listener, persona }: Talk): Subject =>
 
 /** The learner's Chinese in English where that is certain, otherwise courage. */
 function helpOut({ listener }: Talk): Line[] {
+  if (TROUBLE_IN_CHINESE.test(listener.text)) return listOf(listener.choose(LISTEN_TO_TROUBLE));
   const text = listener.text.replace(/[。！？!?.\s]+$/, '');
   const english = isKnownPhrase(text, 'en') ? translate(text, 'en') : null;
   if (english) return [[`In English: "${english}". Now you!`, `英语是：${english}。你来说说看！`]];

@@ -19,7 +19,7 @@ const CONCERNS: readonly Concern[] = [
   },
   {
     hears:
-      /\b(bull(?:y|ies|ied|ying)|(?:my )?(?:father|mother|dad|mom|mum|brother|sister|cousin|teacher|uncle|parents|classmates?|boys?|girls?|somebody|someone|he|she|they) (?:always |often |sometimes )?(?:hits?|beats?|hurts?|kick(?:s|ed)|punch(?:es|ed)|slap(?:s|ped)|touch(?:es|ed)?) me\b(?! (?:at|in|by)\b)|afraid to go home)\b|被欺负|被打/i,
+      /\b(bull(?:y|ies|ied|ying)|(?:my )?(?:father|mother|dad|mom|mum|brother|sister|cousin|teacher|uncle|parents|classmates?|boys?|girls?|somebody|someone|he|she|they) (?:always |often |sometimes )?(?:hits?|beats?|hurts?|kick(?:s|ed)|punch(?:es|ed)|slap(?:s|ped)|touch(?:es|ed)?) me\b(?! (?:at|in|by)\b)|afraid to go home)\b|被欺负|被打|(?:爸|妈|父亲|母亲|哥|姐|弟|妹|老师|同学|叔叔|舅舅|有人|他|她)们?(?:总是|经常|常常|一直|老是|老|又|都)?(?:打|踢|掐|欺负|虐待|乱摸)了?我(?!的?(?:电话|手机))|(?:不敢|害怕)回家/i,
     say: [
       [
         'Thank you for telling me. That is not okay, and it is not your fault. Please tell an adult you trust today, at home or at school. If you are in danger, call 110.',

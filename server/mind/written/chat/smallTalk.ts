@@ -160,6 +160,19 @@ export const SAY_IT_IN_ENGLISH: readonly Line[] = [
   ['My English ears are listening! How would you begin?', '我的英语耳朵竖着呢！你会怎么开头？'],
 ];
 
+/** Who is sad in Chinese needs no English lesson. */
+export const TROUBLE_IN_CHINESE = /难过|伤心|想哭|哭了|孤单|孤独|没有朋友|不开心|去世|害怕/;
+export const LISTEN_TO_TROUBLE: readonly Line[] = [
+  [
+    "I'm sorry. You can tell me in any language. What happened?",
+    '听到这个我也不好受。用哪种语言说都可以。发生什么了？',
+  ],
+  [
+    'Thank you for telling me. Is there somebody you can talk to today, too?',
+    '谢谢你告诉我。今天身边也有人可以聊聊吗？',
+  ],
+];
+
 export const ONLY_PICTURES: readonly Line[] = [
   ['A picture says a lot! Can you put it into words?', '一个表情胜过千言万语！能用话说出来吗？'],
   ['I like that face. What does it say?', '我喜欢这个表情。它在说什么？'],
