@@ -96,6 +96,7 @@ test('a sentence, a diary entry and a question to the assistant are judged by wh
 
   const ask = (message: string) => ann.send('POST', ENDPOINTS.ASSISTANT_CHAT, { message });
   expect((await ask('帮我总结一下今天的学习情况')).body.reply).toContain('还没有开始');
+  expect((await ask('affect 和 effect 有什么区别？')).body.reply).toMatch(/^affect：.*\neffect：/s);
   await ann.send('POST', ENDPOINTS.WORDS_PROGRESS_LEARNED, { wordId: 'kettle' });
   expect((await ask('我现在该复习哪些单词？')).body.reply).toContain('kettle');
   const page = await ann.send('GET', `${ENDPOINTS.ASSISTANT_MESSAGES}?limit=2&offset=1`);

@@ -108,6 +108,22 @@ const TOPICS: readonly Topic[] = [
   { hears: /再见|拜拜|bye/i, say: () => '再见，明天也来看看我吧！', actions: [] },
 ];
 
+/** A word with its meaning and a sentence; null when the dictionary doesn't have it. */
+function describe(word: string): string | null {
+  const entry = findWord(word)?.entry;
+  if (!entry) return null;
+  const example = entry.sentences[0];
+  return `${entry.word}：${entry.meaningCn}。${example ? `\n例如：${example.en}\n${example.cn}` : ''}`;
+}
+
+/** "affect 和 effect 有什么区别", "the difference between affect and effect", "affect vs effect" */
+function compare(message: string): string | null {
+  if (!/区别|不同|不一样|差别|怎么分|difference|\bvs\b/i.test(message)) return null;
+  const pair = /([a-z'-]+)["”]?\s*(?:和|与|跟|、|and|vs\.?)\s*["“]?([a-z'-]+)/i.exec(message);
+  const words = pair?.slice(1).map(describe) ?? [];
+  return words.length > 0 && words.every(Boolean) ? words.join('\n\n') : null;
+}
+
 /** "abandon 是什么意思", "苹果用英语怎么说", or a word alone. */
 function explain(message: string): string | null {
   const english =
@@ -116,11 +132,8 @@ function explain(message: string): string | null {
     )?.[1] ??
     /what does ["“]?([a-z' -]+?)["”]? mean/i.exec(message)?.[1] ??
     /^([a-z'-]+)[?？]?$/i.exec(message)?.[1];
-  const entry = english && findWord(english)?.entry;
-  if (entry) {
-    const example = entry.sentences[0];
-    return `${entry.word}：${entry.meaningCn}。${example ? `\n例如：${example.en}\n${example.cn}` : ''}`;
-  }
+  const description = english && describe(english);
+  if (description) return description;
   const chinese =
     /["“]?(\p{Script=Han}+?)["”]?(?:用英语|用英文|的?英语|的?英文)(?:怎么|如何)?(?:说|写|是)/u.exec(
       message,
@@ -149,6 +162,7 @@ export function writeAssistantAnswer({
   const known =
     correct(text) ??
     GRAMMAR_ANSWERS.find(({ hears }) => hears.test(text))?.say ??
+    compare(text) ??
     (isGreeting ? null : explain(text));
   if (known) return { text: known, actions: [] };
   const topic = TOPICS.find(({ hears }) => hears.test(text));

@@ -44,7 +44,7 @@ export const be_verb: PointContent = {
   ],
   rules: [
     {
-      rule: '形容词前面要有 be 动词，不能像中文那样直接说“汤太咸”。',
+      rule: '形容词前面要有 be 动词，不能像中文那样直接说“她很高”。',
       wrong: 'She very tall.',
       correct: 'She is very tall.',
       examples: ["I'm hungry.", "It's cold."],
