@@ -35,7 +35,7 @@ interface AudioButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays a text or its recording; a second tap stops it. */
+/** Plays a text or its recording; a second tap stops it, also when nothing is heard yet. */
 export function AudioButton({
   tts,
   id,
@@ -62,7 +62,6 @@ export function AudioButton({
       aria-label={children ? undefined : label}
       aria-busy={isLoading}
       aria-pressed={isPlaying}
-      disabled={isLoading}
       hitSlop={Math.max(0, (44 - size) / 2)}
       onPress={onPress}
       style={[styles.button, style]}

@@ -22,6 +22,8 @@ export interface ButtonProps {
   leadsOn?: boolean;
   /** Can't be pressed and shows a spinner in place of its content. */
   isBusy?: boolean;
+  /** Can be pressed while it is busy, to call off what it waits for. */
+  isStoppable?: boolean;
   isDisabled?: boolean;
   /** In place of the theme's primary colour, such as a word library's. */
   color?: string;
@@ -37,6 +39,7 @@ export function Button({
   icon,
   leadsOn = false,
   isBusy = false,
+  isStoppable = false,
   isDisabled = false,
   color,
   style,
@@ -52,7 +55,7 @@ export function Button({
     <Tappable
       aria-label={label}
       aria-busy={isBusy}
-      disabled={isBusy || isDisabled}
+      disabled={(isBusy && !isStoppable) || isDisabled}
       onPress={onPress}
       style={[
         styles.button,

@@ -8,10 +8,12 @@ interface ToggleProps {
   value: boolean;
   onChange(value: boolean): void;
   accessibilityLabel: string;
+  /** While it is on; the theme's primary colour if left out. */
+  color?: string;
 }
 
 /** A switch that looks the same on the phone and in the browser. */
-export function Toggle({ value, onChange, accessibilityLabel }: ToggleProps) {
+export function Toggle({ value, onChange, accessibilityLabel, color }: ToggleProps) {
   const { theme } = useTheme();
   const styles = createStyles(theme);
   const position = useSharedValue(value ? 1 : 0);
@@ -29,7 +31,9 @@ export function Toggle({ value, onChange, accessibilityLabel }: ToggleProps) {
       style={styles.area}
     >
       <Animated.View style={styles.track}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.fill, fill]} />
+        <Animated.View
+          style={[StyleSheet.absoluteFill, styles.fill, color && { backgroundColor: color }, fill]}
+        />
         <Animated.View style={[styles.thumb, place]} />
       </Animated.View>
     </Pressable>

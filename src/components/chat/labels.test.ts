@@ -30,7 +30,7 @@ test('days change at midnight in China, and the week goes before the year', () =
   const cases: [instant: string, message: string, list: string][] = [
     ['2026-01-03T09:00:00+08:00', '{time}', '{time}'],
     ['2026-01-02T00:00:00+08:00', '{time}', '{time}'],
-    ['2026-01-01T23:59:59.999+08:00', '昨天 {time}', '昨天'],
+    ['2026-01-01T23:59:59.999+08:00', '昨天 {time}', '昨天 {time}'],
     ['2025-12-30T10:05:00+08:00', '星期{weekday} {time}', '星期{weekday}'],
     ['2025-12-27T00:00:00+08:00', '星期{weekday} {time}', '星期{weekday}'],
     ['2025-12-26T23:59:00+08:00', '{year}/{day} {time}', '{day}'],

@@ -76,7 +76,7 @@ export function formatListTime(text: string | null | undefined, t: Translate): s
     case 'today':
       return formatTimeHHMM(instant);
     case 'yesterday':
-      return t('conversationList.time.yesterday');
+      return `${t('conversationList.time.yesterday')} ${formatTimeHHMM(instant)}`;
     case 'thisWeek':
       return t(WEEKDAYS[instant.getDay()]!);
     default:

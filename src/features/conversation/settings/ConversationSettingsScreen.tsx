@@ -14,13 +14,13 @@ const GROUPS = {
 } as const;
 type Setting = (typeof GROUPS)[keyof typeof GROUPS][number];
 
-const ICONS: Record<Setting, IconName> = {
-  smartFeedback: 'lightbulb',
-  expressionPolish: 'auto-fix-high',
-  autoDetect: 'psychology',
-  voiceInput: 'mic',
-  chatHistory: 'history',
-};
+const LOOKS = {
+  smartFeedback: { icon: 'lightbulb', color: 'warning' },
+  expressionPolish: { icon: 'auto-fix-high', color: 'primary' },
+  autoDetect: { icon: 'psychology', color: 'info' },
+  voiceInput: { icon: 'mic', color: 'success' },
+  chatHistory: { icon: 'history', color: 'primaryDark' },
+} as const satisfies Record<Setting, { icon: IconName; color: keyof Theme['colors'] }>;
 
 const ALL_ON: Record<Setting, boolean> = {
   smartFeedback: true,
@@ -43,9 +43,11 @@ export function ConversationSettingsScreen() {
           <Text style={styles.heading}>{t(`conversation.settingsPage.${group}`)}</Text>
           {GROUPS[group].map((name) => {
             const title = t(`conversation.settingsPage.${name}`);
+            const { icon } = LOOKS[name];
+            const color = theme.colors[LOOKS[name].color];
             return (
               <View key={name} style={styles.row}>
-                <Icon name={ICONS[name]} color={theme.colors.primary} />
+                <Icon name={icon} color={color} />
                 <View style={styles.texts}>
                   <Text style={styles.title}>{title}</Text>
                   <Text style={styles.text}>{t(`conversation.settingsPage.${name}Desc`)}</Text>
@@ -54,6 +56,7 @@ export function ConversationSettingsScreen() {
                   value={settings[name]}
                   onChange={(isOn) => setSettings({ ...settings, [name]: isOn })}
                   accessibilityLabel={title}
+                  color={color}
                 />
               </View>
             );

@@ -21,6 +21,7 @@ export function ListenStep({ practice, styles }: Omit<ViewProps, 'theme'>) {
         }
         icon={isPlaying ? 'stop' : 'volume-up'}
         isBusy={isLoading}
+        isStoppable
         onPress={practice.handlePlayStandard}
       />
       <Text style={styles.hint}>
