@@ -60,6 +60,24 @@ test('an answer stays with its character, through a change of partner and a rest
   expect(answer!.y).toBeGreaterThan(question!.y);
 });
 
+test.describe(() => {
+  test.use({ expectedErrors: [/初始化线程失败: Refused/] });
+  test('a character who can not be asked opens no chat, and the next tap asks again', async ({
+    page,
+  }) => {
+    const { user } = await signIn(page);
+    await page.goto('/');
+    await steer(page).addFault({ path: THREADS, kind: 'unsuccessful', userId: user.id });
+    await page.getByRole('tab', { name: /AI 对话/ }).click();
+    await button(page, 'Mia').click();
+    await expect(page.getByText('加载失败')).toBeVisible();
+    await expect(page.getByText('正在连接...')).toBeHidden();
+    await expect(page.getByRole('heading', { name: 'AI 对话' })).toBeVisible();
+    await button(page, 'Mia').click();
+    await expect(countAnswers(page)).toHaveCount(1);
+  });
+});
+
 test('a held button sends what was said; a new chat still knows the learner', async ({ page }) => {
   await signIn(page);
   await page.goto('/');

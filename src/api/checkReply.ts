@@ -1,3 +1,5 @@
+import { RefusedError } from './errors';
+
 /** A refusal can come as an ordinary reply: then, or without what it should hold, it is a failure after all. */
 export function checkReply<Reply extends object>(
   reply: Reply,
@@ -5,6 +7,6 @@ export function checkReply<Reply extends object>(
 ): Reply {
   const { success, error } = reply as { success?: boolean; error?: string };
   if (success === false || required.some((field) => !reply[field]))
-    throw new Error(error || 'The reply lacks what was asked for');
+    throw new RefusedError(error || 'The reply lacks what was asked for');
   return reply;
 }

@@ -28,6 +28,11 @@ export class RequestCancelledError extends Error {
   readonly code = 'ERR_CANCELED';
 }
 
+/** The server has answered, but with a no, or without what was asked for. */
+export class RefusedError extends Error {
+  override name = 'RefusedError';
+}
+
 export const isRequestCancelled = (error: unknown): error is RequestCancelledError =>
   error instanceof RequestCancelledError;
 

@@ -8,6 +8,7 @@ export {
   isAppError,
   isRequestCancelled,
   isRetryableError,
+  RefusedError,
   RequestCancelledError,
 } from './errors';
 export type { CreateForm, FormParts, LocalFile } from './form';

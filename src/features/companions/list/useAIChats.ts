@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { apiClient, type Character, getErrorMessage, type StoryLine } from '@/api';
+import { apiClient, type Character, getErrorMessage, RefusedError, type StoryLine } from '@/api';
 import { getThreads } from '@/database/companionThreads';
 import type { UserId } from '@/ids';
 import { useI18n } from '@/i18n';
@@ -13,6 +13,7 @@ import { startThread } from '@/services/companionService';
 import { useCurrentUser } from '@/session';
 import { useAppStore } from '@/stores/appStore';
 import { useCharacters } from '@/stores/appSelectors';
+import { toast } from '@/stores/toastStore';
 
 import { listChatCharacters } from './listChatCharacters';
 
@@ -51,11 +52,12 @@ export function useAIChats() {
     const hasHistory = await hasMessages(userId, character.id);
     if (!connections.isCurrent(connection)) return;
     if (!hasHistory) setConnectingCharacter(character);
-    const params = hasHistory ? chat : { ...chat, ...(await greet(userId, character.id)) };
+    const greeting = hasHistory ? {} : await greet(userId, character.id);
     if (!connections.isCurrent(connection)) return;
     connections.cancel();
     setConnectingCharacter(null);
-    navigation.navigate('CompanionChat', params);
+    if (greeting) navigation.navigate('CompanionChat', { ...chat, ...greeting });
+    else toast.bottom.error(t('words.loadFailed'));
   }
 
   return {
@@ -87,8 +89,11 @@ async function hasMessages(userId: UserId, characterId: string): Promise<boolean
 
 type ChatParams = Pick<AppScreens['CompanionChat'], 'preloadedGreeting'>;
 
-/** Lets the character speak first; without an answer the chat opens all the same, and tries again. */
-async function greet(userId: UserId, characterId: string): Promise<ChatParams> {
+/**
+ * Lets the character speak first. Without an answer the chat opens all the same, and tries again; null when
+ * the server won't have it.
+ */
+async function greet(userId: UserId, characterId: string): Promise<ChatParams | null> {
   try {
     const { welcome } = await startThread(userId, characterId);
     if (!welcome) return {};
@@ -96,6 +101,6 @@ async function greet(userId: UserId, characterId: string): Promise<ChatParams> {
     return { preloadedGreeting: { id, text, translation: translation ?? '', timestamp } };
   } catch (error) {
     log.error('初始化线程失败:', getErrorMessage(error));
-    return {};
+    return error instanceof RefusedError ? null : {};
   }
 }
