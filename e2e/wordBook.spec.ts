@@ -1,4 +1,4 @@
-import { readTable } from '../tools/words/table';
+import { readDictionary } from '../tools/words/readDictionary';
 
 import { signIn } from './signIn';
 import { expect, test } from './test';
@@ -35,7 +35,7 @@ test('finds a word while typing, says it, and keeps it as a favourite', async ({
 });
 
 test('jumps to a letter and a page of a large library', async ({ page }) => {
-  const words = readTable()
+  const words = readDictionary()
     .filter(({ word, libraries }) => libraries.includes('COCA') && /^s/i.test(word))
     .map(({ word }) => word)
     .sort((a, b) => (a.toLowerCase() < b.toLowerCase() ? -1 : 1));
