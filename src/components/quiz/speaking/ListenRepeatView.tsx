@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
-import { PronunciationScore } from './PronunciationScore';
 import { QuestionFrame } from '../QuestionFrame';
 import { RecordControl } from './RecordControl';
 import { SpeakerButton } from '../SpeakerButton';
@@ -48,9 +47,10 @@ export function ListenRepeatView({
         </Text>
         <Text style={styles.promptSubText}>{sentenceCn}</Text>
       </View>
-      {isListening || isAnswered ? null : (
+      {isListening && !isAnswered ? null : (
         <RecordControl
           spoken={spoken}
+          isAnswered={isAnswered}
           idleText={t('exercise.listenRepeat.tapToRepeat')}
           recordingText={t('exercise.listenRepeat.recording')}
           onStart={tts.stop}
@@ -59,9 +59,6 @@ export function ListenRepeatView({
           theme={theme}
         />
       )}
-      {isAnswered && spoken.result ? (
-        <PronunciationScore result={spoken.result} styles={styles} theme={theme} />
-      ) : null}
     </QuestionFrame>
   );
 }

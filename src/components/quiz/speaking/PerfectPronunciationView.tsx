@@ -8,7 +8,6 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
 
-import { PronunciationScore } from './PronunciationScore';
 import { QuestionFrame } from '../QuestionFrame';
 import { RecordControl } from './RecordControl';
 import { useQuestionSpeech } from '../useQuestionSpeech';
@@ -44,20 +43,16 @@ export function PerfectPronunciationView({
       ) : null}
       {exampleSentence ? <Text style={own.example}>{exampleSentence}</Text> : null}
       {tips ? <Tips tips={tips} theme={theme} /> : null}
-      {isAnswered ? null : (
-        <RecordControl
-          spoken={spoken}
-          idleText={t('exercise.perfectPronunciation.tapToRecord')}
-          recordingText={t('exercise.flashcard.recording')}
-          onStart={tts.stop}
-          onAnswer={onAnswer}
-          styles={styles}
-          theme={theme}
-        />
-      )}
-      {isAnswered && spoken.result ? (
-        <PronunciationScore result={spoken.result} styles={styles} theme={theme} />
-      ) : null}
+      <RecordControl
+        spoken={spoken}
+        isAnswered={isAnswered}
+        idleText={t('exercise.perfectPronunciation.tapToRecord')}
+        recordingText={t('exercise.flashcard.recording')}
+        onStart={tts.stop}
+        onAnswer={onAnswer}
+        styles={styles}
+        theme={theme}
+      />
     </QuestionFrame>
   );
 }

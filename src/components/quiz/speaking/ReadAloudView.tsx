@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
-import { PronunciationScore } from './PronunciationScore';
 import { QuestionFrame } from '../QuestionFrame';
 import { RecordControl } from './RecordControl';
 import { SENTENCE, useSpokenAnswer } from './useSpokenAnswer';
@@ -25,19 +24,15 @@ export function ReadAloudView({
         <Text style={[styles.promptText, { fontSize: theme.fontScale(20) }]}>{sentence}</Text>
         <Text style={styles.promptSubText}>{sentenceCn}</Text>
       </View>
-      {isAnswered ? null : (
-        <RecordControl
-          spoken={spoken}
-          idleText={t('exercise.readAloud.tapToRead')}
-          recordingText={t('exercise.readAloud.recording')}
-          onAnswer={onAnswer}
-          styles={styles}
-          theme={theme}
-        />
-      )}
-      {isAnswered && spoken.result ? (
-        <PronunciationScore result={spoken.result} styles={styles} theme={theme} />
-      ) : null}
+      <RecordControl
+        spoken={spoken}
+        isAnswered={isAnswered}
+        idleText={t('exercise.readAloud.tapToRead')}
+        recordingText={t('exercise.readAloud.recording')}
+        onAnswer={onAnswer}
+        styles={styles}
+        theme={theme}
+      />
     </QuestionFrame>
   );
 }

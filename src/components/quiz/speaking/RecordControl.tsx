@@ -6,12 +6,14 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
 
+import { PronunciationScore } from './PronunciationScore';
 import type { QuestionStyles } from '../questionStyles';
 import { SkipQuestion } from '../SkipQuestion';
 import type { SpokenAnswer } from './useSpokenAnswer';
 
 interface RecordControlProps {
   spoken: SpokenAnswer;
+  isAnswered: boolean;
   idleText: string;
   recordingText: string;
   /** Called before the microphone opens. */
@@ -21,9 +23,10 @@ interface RecordControlProps {
   theme: Theme;
 }
 
-/** The button to speak an answer, and a way on when speaking fails. */
+/** The button to speak an answer, with a way on when speaking fails; then the answer's score. */
 export function RecordControl({
   spoken,
+  isAnswered,
   idleText,
   recordingText,
   onStart,
@@ -32,7 +35,9 @@ export function RecordControl({
   theme,
 }: RecordControlProps) {
   const { t } = useI18n();
-  const { isInitializing, isRecording, isAssessing, failure, handleToggleRecord } = spoken;
+  const { isInitializing, isRecording, isAssessing, failure, result, handleToggleRecord } = spoken;
+  if (isAnswered)
+    return result ? <PronunciationScore result={result} styles={styles} theme={theme} /> : null;
   const isActive = isRecording || isAssessing;
   const icon: IconName = isRecording ? 'stop' : isAssessing ? 'hourglass-top' : 'mic';
   const label = isRecording
