@@ -59,12 +59,7 @@ export function DictationView({
       ) : null}
       <SentenceAnswer
         input={input}
-        texts={{
-          wordbank: t('exercise.dictation.modeWordbank'),
-          keyboard: t('exercise.dictation.modeKeyboard'),
-          placeholder: t('exercise.dictation.placeholder'),
-          keyboardPlaceholder: t('exercise.dictation.keyboardPlaceholder'),
-        }}
+        kind="dictation"
         isLocked={isAnswered}
         onDone={submit}
         styles={styles}

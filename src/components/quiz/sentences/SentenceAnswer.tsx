@@ -2,38 +2,43 @@ import { View } from 'react-native';
 
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
 
 import { AnswerInput } from '../AnswerInput';
 import type { QuestionStyles } from '../questionStyles';
-import type { InputMode, SentenceInput } from './useSentenceInput';
+import type { SentenceInput } from './useSentenceInput';
 import { WordBank } from './WordBank';
 
 interface SentenceAnswerProps {
   input: SentenceInput;
-  texts: Record<InputMode | 'placeholder' | 'keyboardPlaceholder', string>;
+  kind: 'dictation' | 'translation';
   isLocked: boolean;
   onDone(): void;
   styles: QuestionStyles;
   theme: Theme;
 }
 
-const MODES = ['wordbank', 'keyboard'] as const;
+const MODES = [
+  ['wordbank', 'modeWordbank'],
+  ['keyboard', 'modeKeyboard'],
+] as const;
 
 /** Where a sentence is answered: by word bank or keyboard, as the learner likes. */
 export function SentenceAnswer({
   input,
-  texts,
+  kind,
   isLocked,
   onDone,
   styles,
   theme,
 }: SentenceAnswerProps) {
+  const { t } = useI18n();
   return (
     <>
       {input.hasBank ? (
         <View style={styles.modeSwitch} role="tablist">
-          {MODES.map((mode) => {
+          {MODES.map(([mode, label]) => {
             const isActive = mode === input.mode;
             return (
               <Tappable
@@ -44,7 +49,7 @@ export function SentenceAnswer({
                 style={[styles.modeSwitchButton, isActive && styles.modeSwitchButtonActive]}
               >
                 <Text style={[styles.modeSwitchText, isActive && styles.modeSwitchTextActive]}>
-                  {texts[mode]}
+                  {t(`exercise.${kind}.${label}`)}
                 </Text>
               </Tappable>
             );
@@ -54,7 +59,7 @@ export function SentenceAnswer({
       {input.mode === 'wordbank' ? (
         <WordBank
           input={input}
-          placeholder={texts.placeholder}
+          placeholder={t(`exercise.${kind}.placeholder`)}
           isLocked={isLocked}
           styles={styles}
           theme={theme}
@@ -62,7 +67,7 @@ export function SentenceAnswer({
       ) : (
         <AnswerInput
           value={input.typed}
-          placeholder={texts.keyboardPlaceholder}
+          placeholder={t(`exercise.${kind}.keyboardPlaceholder`)}
           isLocked={isLocked}
           isTall
           onChange={input.type}

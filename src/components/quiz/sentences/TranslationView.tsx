@@ -39,12 +39,7 @@ export function TranslationView({
       </View>
       <SentenceAnswer
         input={input}
-        texts={{
-          wordbank: t('exercise.translation.modeWordbank'),
-          keyboard: t('exercise.translation.modeKeyboard'),
-          placeholder: t('exercise.translation.placeholder'),
-          keyboardPlaceholder: t('exercise.translation.keyboardPlaceholder'),
-        }}
+        kind="translation"
         isLocked={isAnswered}
         onDone={submit}
         styles={styles}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-export type InputMode = 'wordbank' | 'keyboard';
+type InputMode = 'wordbank' | 'keyboard';
 
 export interface BankWord {
   /** Words may repeat. */
