@@ -6,6 +6,7 @@ import { CopyableText, TimeSeparator } from '@/components/chat';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { canOpenServerRoute, openServerRoute } from '@/navigation/handle';
+import { QUICK_ACTION_PROMPTS } from '@/stores/assistantStore';
 
 import { AssistantAvatar } from './AssistantAvatar';
 import type { createStyles } from './styles';
@@ -32,7 +33,8 @@ export const AssistantRow = memo(function AssistantRow({
   function toPress({ type, route, actionType }: AssistantAction) {
     if (type === 'navigate' && route && canOpenServerRoute(route))
       return () => openServerRoute(route);
-    if (type === 'quick_action' && actionType) return () => void onQuickAction(actionType);
+    if (type === 'quick_action' && actionType && Object.hasOwn(QUICK_ACTION_PROMPTS, actionType))
+      return () => void onQuickAction(actionType);
     return null;
   }
   const actions = (isUser ? [] : (metadata?.actions ?? [])).flatMap((action) => {

@@ -16,7 +16,7 @@ import type { UserId } from '@/ids';
 import type { ConversationConfig } from '@/navigation/records';
 import type { AppScreens } from '@/navigation/screens';
 import * as conversationService from '@/services/conversationService';
-import { useAuthStore } from '@/session';
+import { useAuthStore, useMessageStore } from '@/session';
 import { useAppStore } from '@/stores/appStore';
 
 import { ConversationChatScreen } from './chat/ConversationChatScreen';
@@ -139,6 +139,24 @@ test('those that remain after a whole page was deleted are there', async () => {
     expect(screen.getAllByRole('button', { name: 'Mia, 自由对话' })).toHaveLength(5),
   );
   expect(readToasts()).toContain('bottom 成功删除 20 条对话');
+});
+
+test('an answer that comes while its conversation is opened again is there', async () => {
+  const [question, answer] = [
+    { id: 'q', text: 'How are you?', sender: 'user', timestamp: new Date() },
+    {
+      id: 'a',
+      text: 'Never better.',
+      sender: 'ai',
+      timestamp: new Date(),
+      translation: '好极了。',
+    },
+  ] as const;
+  useMessageStore.getState().initSession('chat', [question, answer]);
+  const asRead = { ...question, id: 'temp_1', timestamp: question.timestamp.toISOString() };
+  show('ConversationChat', { sessionId: 'chat', historyMessages: [asRead] });
+  expect(await screen.findByText('Never better.')).toBeOnTheScreen();
+  expect(screen.getAllByText('How are you?')).toHaveLength(1);
 });
 
 test('a conversation that could not be kept at first is kept whole with the first message', async () => {

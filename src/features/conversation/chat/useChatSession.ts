@@ -96,8 +96,12 @@ export function useChatSession() {
   useEffect(() => {
     const store = useMessageStore.getState();
     // Left and opened again while an answer is awaited, the list is complete, and the answer finds its place.
-    if (store.getSendingStatus(sessionId) !== 'sending')
-      store.initSession(sessionId, toOpeningMessages(params));
+    if (store.getSendingStatus(sessionId) !== 'sending') {
+      const opening = toOpeningMessages(params);
+      const known = store.getMessages(sessionId);
+      // An answer may have come after the history was read.
+      store.initSession(sessionId, known.length > opening.length ? known : opening);
+    }
     void saveSession();
     if (isNew && welcomeMessage) handlePlayTTS(welcomeMessage.message_id, welcomeMessage.content);
     // The same conversation in new parameter objects must not lose what was said since.
