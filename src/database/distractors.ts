@@ -56,7 +56,14 @@ function addUpTo(count: number, found: Set<string>, texts: readonly string[]): v
   for (const text of texts) if (found.size < count) found.add(text);
 }
 
-/** Draws from an index that holds no texts, so that the whole dictionary isn't read for three words. */
+/** Up to this frequency band, words suit every learner. */
+const EASIEST_BANDS = 3;
+const RAREST_BAND = 25;
+
+/**
+ * Rather words that are no rarer than the one asked. Draws from an index that holds no texts, so that the
+ * whole dictionary isn't read for three words.
+ */
 async function getRandomTexts(
   column: 'word' | 'meaning_cn',
   excludeWordId: WordId,
@@ -66,9 +73,10 @@ async function getRandomTexts(
     `SELECT ${column} AS text FROM words
      WHERE ${column} <> '' AND rowid IN (
        SELECT rowid FROM words WHERE rowid IS NOT (SELECT rowid FROM words WHERE id = ?)
-       ORDER BY RANDOM() LIMIT ?)
+       ORDER BY IFNULL(bnc_coca_level > MAX(?, IFNULL(
+         (SELECT bnc_coca_level FROM words WHERE id = ?), ?)), 1), RANDOM() LIMIT ?)
      ORDER BY RANDOM() LIMIT ?`,
-    [excludeWordId, count + SPARE, count],
+    [excludeWordId, EASIEST_BANDS, excludeWordId, RAREST_BAND, count + SPARE, count],
   );
   return rows.map(({ text }) => text);
 }

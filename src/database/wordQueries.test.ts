@@ -174,6 +174,13 @@ describe('wrong answers', () => {
     }
   });
 
+  test('are no rarer than the word, for whoever learns "cat"', async () => {
+    const others = Array.from({ length: 60 }, (_, i) => ({ word: `w${i}`, band: i % 2 ? 2 : 9 }));
+    await createTestDatabase([{ word: 'cat' }, ...others]);
+    const words = (await getRandomWords(wordId('cat'), 9)).map((word) => Number(word.slice(1)));
+    expect(words.map((i) => i % 2)).toEqual(Array.from({ length: 9 }, () => 1));
+  });
+
   test('never repeat the answer in another case, and may be few', async () => {
     await createTestDatabase([{ word: 'polish' }]);
     await addTestWords(await getDatabase(), [{ word: 'ash' }]);
