@@ -1,3 +1,5 @@
+import { twoDigits } from '@/twoDigits';
+
 /** A day of the calendar; the month counts from 1. */
 export interface Day {
   year: number;
@@ -32,5 +34,3 @@ export function parseDay(text: string): Day | null {
   const [, year, month, day] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(text) ?? [];
   return day ? { year: Number(year), month: Number(month), day: Number(day) } : null;
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');

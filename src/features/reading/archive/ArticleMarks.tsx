@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { DIFFICULTY_COLORS } from '@/data/colors';
 import { useI18n } from '@/i18n';
-import type { Theme } from '@/theme';
+import { getPercentColor, type Theme } from '@/theme';
 
 import { getLevelKey } from '../levelLook';
 import type { ArchiveStyles } from './styles';
@@ -68,11 +68,10 @@ export function CompletedBadge({
 }: Look & { progress: ReadingProgress | null }) {
   const { t } = useI18n();
   if (progress?.status !== 'completed') return null;
-  const { success, warning, error } = theme.colors;
   // An article without questions is simply read.
   const score = progress.quizScore ?? null;
-  const color = score === null || score >= 80 ? success : score >= 60 ? warning : error;
-  const label = t(color === error ? 'reading.needsReview' : 'reading.completed');
+  const color = getPercentColor(score ?? 100, theme.colors);
+  const label = t(color === theme.colors.error ? 'reading.needsReview' : 'reading.completed');
   const points = score === null ? '' : ` ${t('reading.scoreSuffix', { score })}`;
   return (
     <Text style={[styles.badge, tinted(color)]} numberOfLines={1} adjustsFontSizeToFit>
