@@ -60,6 +60,7 @@ test('shows and keeps the scores, a zero among them', async () => {
 
 test.each([
   ['refuses', { success: false, error: '稍后再试' }, '稍后再试'],
+  ['refuses without a word', { success: false }, '评估失败，请稍后重试'],
   ['gives no score', { success: true }, '评估失败，请稍后重试'],
 ])('takes it for a failure when the server %s', async (_, reply, message) => {
   evaluate.mockResolvedValue(reply as unknown as SentenceEvaluation);

@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { apiClient, checkReply, getErrorMessage, type SentenceEvaluation } from '@/api';
+import { apiClient, getErrorMessage, type SentenceEvaluation } from '@/api';
 import { useDataLoader } from '@/components/loaders/useDataLoader';
 import {
   getRecentLearnedWords,
@@ -60,13 +60,17 @@ async function loadWord(
   };
 }
 
+/** A refusal can come as an ordinary reply. */
+type SentenceReply = SentenceEvaluation & { success?: boolean; error?: string };
+
 async function evaluate(
   { wordId, word, meaningCn }: ChallengeWord,
   sentence: string,
 ): Promise<SentenceEvaluation> {
   const request = { word, wordId, meaningCn, sentence };
-  const reply = checkReply(await apiClient.evaluateSentence(request));
-  if (typeof reply.overallScore !== 'number') throw new Error('评估失败，请稍后重试');
+  const reply: SentenceReply = await apiClient.evaluateSentence(request);
+  if (reply.success === false || typeof reply.overallScore !== 'number')
+    throw new Error(reply.error);
   return reply;
 }
 
@@ -103,7 +107,7 @@ export function useSentenceChallenge() {
         setState({ phase: 'result', evalResult });
       } catch (error) {
         log.error('评估失败:', error);
-        setState({ phase: 'input', error: getErrorMessage(error) });
+        setState({ phase: 'input', error: getErrorMessage(error) || '评估失败，请稍后重试' });
       }
     },
     handleRetry() {
