@@ -28,7 +28,7 @@ export function ChoicePractice({
   const [chosen, setChosen] = useState<string | null>(null);
   const { options, answer, explanation } = question;
   const handleSelect = (option: string) => {
-    setChosen(option);
+    setChosen((first) => first ?? option); // two fingers at once
     onAnswer(option === answer);
   };
   const Option = asChips ? OptionChip : OptionRow;

@@ -20,7 +20,7 @@ export function UsageJudgeView(props: PracticeViewProps<'usage_judge'>) {
   const own = createStyles(theme);
   const [chosen, setChosen] = useState<boolean | null>(null);
   const judge = (judgement: boolean) => {
-    setChosen(judgement);
+    setChosen((first) => first ?? judgement); // two fingers at once
     onAnswer(judgement === question.isCorrect);
   };
   const { success, error, text, border, card } = theme.colors;
