@@ -18,7 +18,7 @@ import { toast } from '@/stores/toastStore';
 import { useTheme } from '@/theme';
 
 import { SCREENS } from './screens';
-import { TapPause } from './TapPause';
+import { ScreenTapPause } from './ScreenTapPause';
 
 const Stack = createNativeStackNavigator<AppScreens>();
 
@@ -62,7 +62,7 @@ export default function SignedInApp() {
             <Stack.Screen key={name} name={name} component={view} />
           ))}
         </Stack.Navigator>
-        <TapPause />
+        <ScreenTapPause />
         <AchievementNotificationModal />
         <UpdateModal />
         <GlobalConfirm />

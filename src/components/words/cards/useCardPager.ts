@@ -10,6 +10,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { DOUBLE_TAP_MS } from '@/components/createDoubleTapGuard';
 import { useWindowSize } from '@/platform/windowSize/windowSize';
 
 import { getPageTurn, now } from './pageTurn';
@@ -28,8 +29,13 @@ const DRAG_START = 8;
 const GIVE = 0.3;
 /** In pages; with half of it seen, a page is the current one. */
 const SLIDE = 0.4;
-/** The buttons work again so long after a drag, though the page may still be moving. */
-const SCROLL_END_MS = 100;
+/** The buttons work again so long after a motion began, though the page may still be moving. */
+const REST_AFTER_MS = {
+  /** The finger was lifted. */
+  settling: 100,
+  /** The page came by a tap: a second one, made to be sure, must not press a button of the new page. */
+  turning: DOUBLE_TAP_MS,
+};
 
 interface CardPagerInputs {
   count: number;
@@ -45,7 +51,7 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
   const { height } = useWindowSize();
   const [cardHeight, setCardHeight] = useState(height);
   const [currentIndex, setCurrentIndex] = useState(initialIndex);
-  const [motion, setMotion] = useState<'rest' | 'drag' | 'settling'>('rest');
+  const [motion, setMotion] = useState<'rest' | 'drag' | keyof typeof REST_AFTER_MS>('turning');
   const [isCardFlipped, setIsCardFlipped] = useState(false);
   const [isKnownAnimating, setIsKnownAnimating] = useState(false);
   // In pages, so that they hold for any height.
@@ -58,13 +64,13 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
   const isAnimatingNow = useSharedValue(false);
 
   useEffect(() => {
-    if (motion !== 'settling') return;
-    const timer = setTimeout(() => setMotion('rest'), SCROLL_END_MS);
+    if (motion === 'rest' || motion === 'drag') return;
+    const timer = setTimeout(() => setMotion('rest'), REST_AFTER_MS[motion]);
     return () => clearTimeout(timer);
   }, [motion]);
   const handleScrollBeginDrag = () => setMotion('drag');
   const handleScrollEndDrag = () => setMotion('settling');
-  const handleMomentumScrollEnd = () => setMotion((now) => (now === 'drag' ? now : 'rest'));
+  const handleMomentumScrollEnd = () => setMotion((now) => (now === 'settling' ? 'rest' : now));
 
   const handlePage = (index: number) => {
     setCurrentIndex(index);
@@ -93,6 +99,7 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
   function goTo(page: number) {
     if (isFlippedNow.get() || isAnimatingNow.get()) return;
     const way = page - target.get();
+    if (way !== 0) setMotion('turning');
     // The cards between are left out, and so is their sound: the far page only slides into place.
     if (Math.abs(way) > 1) position.set(page - Math.sign(way) * SLIDE);
     settleOn(page);
@@ -138,7 +145,9 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
     isScrolling: motion !== 'rest',
     handleLayout: ({ nativeEvent }: LayoutChangeEvent) => setCardHeight(nativeEvent.layout.height),
     /** For those who can't swipe. */
-    handleNext: () => goTo(target.get() + 1),
+    handleNext() {
+      if (motion !== 'turning') goTo(target.get() + 1);
+    },
     goTo,
     handleFlipChange(isFlipped: boolean) {
       isFlippedNow.set(isFlipped);

@@ -1,4 +1,5 @@
 import { Button } from '@/components/Button';
+import { TapPause } from '@/components/overlays/TapPause';
 import { Screen } from '@/components/Screen';
 import { WordCardPager } from '@/components/words/cards';
 import { useI18n } from '@/i18n';
@@ -9,8 +10,19 @@ import { useLearn } from './useLearn';
 
 /** A library's new words as cards; a short quiz marks a word as learned. */
 export function LearnScreen() {
-  const { t } = useI18n();
   const learn = useLearn();
+  const { quiz } = learn;
+  const shown = quiz && (quiz.phase === 'complete' ? 'passed' : 'quiz');
+  return (
+    <>
+      <LearnPhase learn={learn} />
+      <TapPause shown={shown} />
+    </>
+  );
+}
+
+function LearnPhase({ learn }: { learn: ReturnType<typeof useLearn> }) {
+  const { t } = useI18n();
   const { quiz, words } = learn;
   if (quiz?.phase === 'complete')
     return <QuizPassed word={quiz.word} onClose={learn.handleCancelPractice} />;

@@ -1,4 +1,5 @@
 import { Button } from '@/components/Button';
+import { TapPause } from '@/components/overlays/TapPause';
 import { Screen } from '@/components/Screen';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
@@ -6,13 +7,22 @@ import { useI18n } from '@/i18n';
 
 import { PracticeRun } from './PracticeRun';
 import { ResultView } from './ResultView';
-import { usePractice } from './usePractice';
+import { type Practice, usePractice } from './usePractice';
 import { WordSelection } from './WordSelection';
 
 /** Asks about words learned before: those answered rightly are mastered, the others come again. */
 export function PracticeScreen() {
-  const { t } = useI18n();
   const practice = usePractice();
+  return (
+    <>
+      <PracticePhase practice={practice} />
+      <TapPause shown={practice.phase} />
+    </>
+  );
+}
+
+function PracticePhase({ practice }: { practice: Practice }) {
+  const { t } = useI18n();
   const { phase, practiceResult, handleGoBack } = practice;
   if (phase === 'wordSelect') return <WordSelection practice={practice} />;
   if (phase === 'practicing') return <PracticeRun session={practice.session} />;

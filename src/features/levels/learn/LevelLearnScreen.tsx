@@ -1,4 +1,5 @@
 import { Button } from '@/components/Button';
+import { TapPause } from '@/components/overlays/TapPause';
 import { Screen } from '@/components/Screen';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
@@ -7,14 +8,23 @@ import { LevelCards } from './LevelCards';
 import { LevelQuiz } from './LevelQuiz';
 import { createStyles } from './styles';
 import { Transition1, Transition2 } from './Transitions';
+import type { LearnPartProps } from './types';
 import { useLevelLearn } from './useLevelLearn';
 
 /** One run through a level: meet its words on cards, tell their meanings, use them. */
 export function LevelLearnScreen() {
-  const { t } = useI18n();
   const { theme } = useTheme();
-  const styles = createStyles(theme);
   const learn = useLevelLearn();
+  return (
+    <>
+      <LevelPhase learn={learn} styles={createStyles(theme)} />
+      <TapPause shown={learn.phase} />
+    </>
+  );
+}
+
+function LevelPhase({ learn, styles }: LearnPartProps) {
+  const { t } = useI18n();
   const { phase, loader } = learn;
   if (phase === 'transition1') return <Transition1 learn={learn} styles={styles} />;
   if (phase === 'transition2') return <Transition2 learn={learn} styles={styles} />;
