@@ -1,5 +1,5 @@
 // Written by `npm run words -- --raise-version`.
 
 /** Installed applications import the dictionary again when this is higher than what they have. */
-export const WORDS_DATA_VERSION = 17;
-export const WORDS_DATA_CHECKSUM = '76594358da007434';
+export const WORDS_DATA_VERSION = 18;
+export const WORDS_DATA_CHECKSUM = 'ca9529ce0f816e31';
