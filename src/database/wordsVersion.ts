@@ -2,4 +2,4 @@
 
 /** Installed applications import the dictionary again when this is higher than what they have. */
 export const WORDS_DATA_VERSION = 18;
-export const WORDS_DATA_CHECKSUM = 'ca9529ce0f816e31';
+export const WORDS_DATA_CHECKSUM = '0b7e93e63f89b79c';
