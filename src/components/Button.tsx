@@ -1,6 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { type Theme, useTheme } from '@/theme';
+import { type Theme, toTextShade, useTheme, useThemeMode } from '@/theme';
 
 import { Icon, type IconName } from './icons/Icon';
 import { Tappable } from './Tappable';
@@ -47,8 +47,11 @@ export function Button({
   const { theme } = useTheme();
   const styles = createStyles(theme);
   const { primary, error, text } = theme.colors;
-  const own = look === 'danger' ? error : (color ?? primary);
+  const mode = useThemeMode();
   const isFilled = look === 'primary' || look === 'danger';
+  const hue = look === 'danger' ? error : (color ?? primary);
+  // A bright fill would drown its label.
+  const own = isFilled ? toTextShade(hue, mode) : hue;
   const content = isFilled ? text.inverse : look === 'quiet' ? own : text.secondary;
   const iconSize = size === 'large' ? 22 : 18;
   return (

@@ -21,7 +21,7 @@ async function show(user: object, greetings: Greetings | null, streakDays = 0) {
   const getGreeting = jest.spyOn(apiClient, 'getDailyGreeting');
   if (greetings) getGreeting.mockResolvedValue({ success: true, data: { greetings } });
   else getGreeting.mockRejectedValue(new Error('offline'));
-  const home = { t: i18n.t, user, streakDays } as ReturnType<typeof useHome>;
+  const home = { t: i18n.t, user, streakDays, openStudyStats() {} } as ReturnType<typeof useHome>;
   renderScreen(<HomeHeader home={home} theme={lightTheme} />);
   await pass(0);
 }

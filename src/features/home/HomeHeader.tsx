@@ -25,9 +25,10 @@ export function HomeHeader({ home, theme }: { home: ReturnType<typeof useHome>; 
         </Text>
         {streakDays > 0 ? (
           <Pressable
-            role="button"
+            role={home.openStudyStats ? 'button' : 'img'}
             aria-label={`${t('home.streakDays')} ${streakDays}`}
-            onPress={() => home.navigation.navigate('StudyStats')}
+            disabled={!home.openStudyStats}
+            onPress={home.openStudyStats}
             style={({ pressed }) => [styles.streak, pressed && styles.pressed]}
           >
             <Text style={styles.streakText}>{`🔥 ${streakDays}`}</Text>

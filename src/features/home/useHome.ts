@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 
 import type { ReadingArticle } from '@/api/reading';
 import { useI18n } from '@/i18n';
+import { canOpenServerRoute } from '@/navigation/handle';
 import type { AppNavigation } from '@/navigation/types';
 import { useCurrentUser, useUserStore } from '@/session';
 import { useArticleList, useDailyReading } from '@/session/queries/readingQueries';
@@ -38,6 +39,10 @@ export function useHome() {
     user,
     t,
     streakDays,
+    /** Left out while there is no such screen. */
+    openStudyStats: canOpenServerRoute('StudyStats')
+      ? () => navigation.navigate('StudyStats')
+      : undefined,
     /** Whether it isn't known yet what there is to read today. */
     isReadingLoading: daily.isPending,
     daily,

@@ -6,7 +6,6 @@ import { Text } from '@/components/text';
 
 import { createStyles } from './profileStyles';
 import { SettingButton } from './SettingButton';
-import { SETTINGS_GROUPS } from './settingsGroups';
 import { StudyReminder } from './StudyReminder';
 import { useProfile } from './useProfile';
 
@@ -34,7 +33,7 @@ export function ProfileScreen() {
           {user.phone ? null : <Text style={styles.detail}>{t('profile.noPhone')}</Text>}
         </View>
       </View>
-      {SETTINGS_GROUPS.map(({ titleKey, items }) => (
+      {profile.settingsGroups.map(({ titleKey, items }) => (
         <View key={titleKey} style={styles.group}>
           <Text style={styles.groupTitle}>{t(titleKey)}</Text>
           {items.map(({ icon, title, subtitle, action }) => (

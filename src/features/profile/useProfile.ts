@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 import { useI18n } from '@/i18n';
+import { canOpenServerRoute } from '@/navigation/handle';
 import type { AppNavigation } from '@/navigation/types';
 import { appInfo } from '@/platform/appInfo/appInfo';
 import { useAuth, useUserStore } from '@/session';
@@ -9,7 +10,7 @@ import { toast } from '@/stores/toastStore';
 import { useVersionStore } from '@/stores/versionStore';
 import { useTheme } from '@/theme';
 
-import { SETTINGS_SCREENS, type SettingsAction } from './settingsGroups';
+import { SETTINGS_GROUPS, SETTINGS_SCREENS, type SettingsAction } from './settingsGroups';
 
 /** The signed-in learner's own corner. */
 export function useProfile() {
@@ -43,6 +44,9 @@ export function useProfile() {
     t,
     user,
     appVersion: appInfo.version,
+    settingsGroups: SETTINGS_GROUPS.filter(({ items }) =>
+      items.every(({ action }) => canOpenServerRoute(SETTINGS_SCREENS[action])),
+    ),
     isCheckingVersion,
     handleVersionPress: () => void checkVersion(),
     handleLogout: () => void logout(),

@@ -46,6 +46,7 @@ jest.mock('@/session', () => ({
   }),
 }));
 jest.mock('@/audio', () => ({
+  ...jest.requireActual('@/audio/sounds'),
   ...jest.requireActual('@/audio/createTTS'),
   ...jest.requireActual('@/audio/createAudioPlayer'),
   ...jest.requireActual('@/audio/createPronunciationAssessment'),
