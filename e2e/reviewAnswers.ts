@@ -5,12 +5,13 @@ import { placeSentences } from '../tools/words/placeSentences';
 import { readDictionary, type WordWithSentences } from '../tools/words/readDictionary';
 
 const pieces = (page: Page) => page.locator('[role=button][aria-pressed]:visible');
+const checkSpelling = (page: Page) => page.getByRole('button', { name: '检查拼写' });
 
 /** Puts a word, or what is missing of it, together from the pieces on the page. */
 export async function spellWord(page: Page, word: string) {
   for (const at of findPlaces(word, await pieces(page).allInnerTexts()))
     await pieces(page).nth(at).click();
-  await page.getByRole('button', { name: '检查拼写' }).click();
+  await checkSpelling(page).click();
 }
 
 /** Knows the answers to a review's questions about these words. */
@@ -49,7 +50,7 @@ export function createReviewer(words: readonly string[]) {
     async answer(page: Page, unknownWord: string) {
       const text = await page.locator('body').innerText();
       const entry = findAskedWord(text);
-      if ((await pieces(page).count()) > 0) {
+      if (await checkSpelling(page).isVisible()) {
         const isGiven = text.includes('补全翻译') && entry.word.length > 2;
         return spellWord(page, entry.word.slice(isGiven ? 1 : 0));
       }
