@@ -22,6 +22,8 @@ test.each([
   ['与…性交', '性交'],
   ['用屁股想', null],
   ['放屁', '屁'],
+  ['玩女人；沉迷女色', '玩女人'],
+  ['womanizing', 'womanizing'],
   ['性别；胸部；乳房；避孕；怀孕；裸体的', null],
   ['an offensive term for a person', 'offensive term'],
   ['a person with sexual desire', 'sexual desire'],
