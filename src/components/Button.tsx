@@ -50,8 +50,8 @@ export function Button({
   const mode = useThemeMode();
   const isFilled = look === 'primary' || look === 'danger';
   const hue = look === 'danger' ? error : (color ?? primary);
-  // A bright fill would drown its label.
-  const own = isFilled ? toTextShade(hue, mode) : hue;
+  // A bright fill would drown its label; the theme's own colour is dark enough.
+  const own = isFilled && hue !== primary ? toTextShade(hue, mode) : hue;
   const content = isFilled ? text.inverse : look === 'quiet' ? own : text.secondary;
   const iconSize = size === 'large' ? 22 : 18;
   return (
