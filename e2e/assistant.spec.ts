@@ -32,6 +32,15 @@ test('the assistant names what is to be reviewed, and knows of the review', asyn
   await expect(page.getByText('已掌握（1个）')).toBeVisible();
 
   await page.goto('/?screen=AssistantChat');
+  await expect
+    .poll(async () => {
+      const reply = await page.request.post(ENDPOINTS.WORD_PROGRESS_SYNC, {
+        data: {},
+        headers: { Authorization: `Bearer ${tokens.accessToken}` },
+      });
+      return reply.text();
+    })
+    .toContain('"mastered"');
   await expect(page.getByText(/先复习.*apple/)).toBeVisible();
   await button(page, '复习提醒').click();
   await expect(page.getByText('学过的单词你都掌握了', { exact: false })).toBeVisible();

@@ -53,6 +53,10 @@ test('leads a new learner from the test to a library that suits them', async ({ 
   );
 
   await page.reload();
+  // The home tab celebrates the first test, as soon as the server has heard of it.
+  await page.addLocatorHandler(page.getByRole('button', { name: '太棒了' }), (button) =>
+    button.click(),
+  );
   await page.getByRole('tab', { name: '学习' }).click();
   await expect(card).toBeVisible();
 });
