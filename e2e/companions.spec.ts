@@ -1,5 +1,6 @@
 import { isRecognizerInstalled } from '../server/speech/recognizer';
 
+import { hold } from './hold';
 import { createMicrophone } from './microphone';
 import { steer } from './server';
 import { signIn } from './signIn';
@@ -32,22 +33,24 @@ const countAnswers = (page: Page) => page.getByRole('button', { name: '翻译' }
 test('an answer stays with its character, through a change of partner and a restart', async ({
   page,
 }) => {
-  const { user } = await signIn(page);
-  const { addFault } = steer(page);
+  await signIn(page);
   await page.goto('/');
-  await addFault({ path: THREADS, kind: 'late', ms: 1000, userId: user.id });
+  const openThread = await hold(page, `**${THREADS}`);
   await page.getByRole('tab', { name: /AI 对话/ }).click();
   await button(page, 'Mia').click();
   await expect(page.getByText('正在连接...')).toBeVisible();
+  openThread();
   await expect(countAnswers(page)).toHaveCount(1);
 
-  await addFault({ path: `${THREADS}/mia/messages`, kind: 'late', ms: 2500, userId: user.id });
+  const answerAsMia = await hold(page, `**${THREADS}/mia/messages`);
   await say(page, 'My name is Lin.');
   await expect(page.getByText('正在输入...')).toBeVisible();
   await button(page, '返回').click();
   await openChat(page, 'Alex');
   await expect(countAnswers(page)).toHaveCount(1);
-  await page.waitForResponse((response) => response.url().endsWith('/mia/messages'));
+  const answer = page.waitForResponse(`**${THREADS}/mia/messages`);
+  answerAsMia();
+  await answer;
   await say(page, 'Where are you?');
   await expect(countAnswers(page)).toHaveCount(2);
   await expect(page.getByText('My name is Lin.')).toBeHidden();
@@ -56,8 +59,8 @@ test('an answer stays with its character, through a change of partner and a rest
   await openChat(page, 'Mia');
   await expect(countAnswers(page)).toHaveCount(2);
   const question = await page.getByText('My name is Lin.').boundingBox();
-  const answer = await countAnswers(page).first().boundingBox(); // the newest comes first
-  expect(answer!.y).toBeGreaterThan(question!.y);
+  const reply = await countAnswers(page).first().boundingBox(); // the newest comes first
+  expect(reply!.y).toBeGreaterThan(question!.y);
 });
 
 test.describe(() => {

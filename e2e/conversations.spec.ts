@@ -1,5 +1,5 @@
+import { hold } from './hold';
 import { createMicrophone } from './microphone';
-import { steer } from './server';
 import { signIn } from './signIn';
 import { expect, type Locator, type Page, test } from './test';
 
@@ -32,8 +32,7 @@ async function readOrder(page: Page, questions: readonly string[]) {
 }
 
 test('a situation is practised aloud, and goes on after a restart', async ({ page }) => {
-  const { user } = await signIn(page);
-  const { addFault } = steer(page);
+  await signIn(page);
   await page.goto('/');
   await page.getByRole('button', { name: /情景对话/ }).click();
   await button(page, '开始新对话').click();
@@ -48,10 +47,11 @@ test('a situation is practised aloud, and goes on after a restart', async ({ pag
   await expect(answers(page)).toHaveCount(1);
 
   // The first answer comes after the second.
-  await addFault({ path: '/api/chat/sessions/*', kind: 'late', ms: 3000, userId: user.id });
+  const answerFirst = await hold(page, '**/api/chat/sessions/*');
   const questions = ['A table for two, please.', 'Some water, please.'] as const;
   for (const question of questions) await say(page, question);
   await expect(answers(page)).toHaveCount(2);
+  answerFirst();
   await expect(answers(page)).toHaveCount(3);
   const order = ['partner', 'learner', 'partner', 'learner', 'partner'];
   expect(await readOrder(page, questions)).toEqual(order);

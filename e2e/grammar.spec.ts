@@ -1,5 +1,6 @@
 import type { GrammarLesson, GrammarQuestion } from '@/api/grammar';
 
+import { hold } from './hold';
 import { steer } from './server';
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
@@ -98,8 +99,7 @@ test('a lesson leads through every kind of question to its stars', async ({ page
 });
 
 test('a lesson keeps its questions when the server sends others in between', async ({ page }) => {
-  const { user } = await signIn(page);
-  const { addFault } = steer(page);
+  await signIn(page);
   const firstLesson = readLesson(page);
   await page.goto('/?screen=GrammarLesson&pointCode=simple_past');
   const old = inOrder(await firstLesson);
@@ -110,13 +110,14 @@ test('a lesson keeps its questions when the server sends others in between', asy
     await button(page, '下一题').or(button(page, '练习结果')).click();
   }
   const questions = inOrder(await secondLesson);
-  await addFault({ path: LESSON, kind: 'late', ms: 2000, userId: user.id });
+  const sendThird = await hold(page, `**${LESSON}`);
   const thirdLesson = readLesson(page);
   await tap(page, '重新学习');
   const [first] = questions;
   const [choice] = toTaps(first!);
   if (first!.type === 'choice') await tap(page, choice!);
   else await answer(page, first!);
+  sendThird();
   expect(inOrder(await thirdLesson)).not.toEqual(questions);
   for (const [index, question] of questions.entries()) {
     if (index > 0) await answer(page, question);

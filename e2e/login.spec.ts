@@ -1,3 +1,4 @@
+import { hold } from './hold';
 import { expect, type Page, test } from './test';
 
 test.use({ expectedErrors: [/status of 400|服务器返回错误: 400/] });
@@ -47,11 +48,7 @@ test('signs nobody in who has gone back meanwhile', async ({ page }) => {
   await press(page, '手机号登录');
   await page.getByLabel('手机号').fill('13800138002');
   await page.getByRole('textbox', { name: '验证码' }).fill('123456');
-  let answer = () => {};
-  await page.route('**/api/auth/login/phone', async (route) => {
-    await new Promise<void>((resolve) => (answer = resolve));
-    await route.continue();
-  });
+  const answer = await hold(page, '**/api/auth/login/phone');
   const request = page.waitForRequest(/login\/phone/);
   await press(page, '登录');
   const reply = (await request).response().catch(() => null);

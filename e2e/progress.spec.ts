@@ -1,3 +1,4 @@
+import { hold } from './hold';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -35,12 +36,7 @@ test('shows at once that a word is mastered, and what another device has mastere
     (key) => localStorage.setItem(key, '四级'),
     `@currentLibraryTag_${user.id}`,
   );
-  let deliver = () => {};
-  const delivery = new Promise<void>((resolve) => (deliver = resolve));
-  await device.route('**/api/words/progress/sync*', async (route) => {
-    await delivery;
-    await route.continue();
-  });
+  const deliver = await hold(device, '**/api/words/progress/sync*');
   await device.goto('/');
   await device.getByRole('tab', { name: '学习' }).tap();
   const library = device.getByRole('button', { name: '四级 核心词汇' });
