@@ -15,7 +15,11 @@ test('texts follow the language and take values as they are', async () => {
   expect(i18n.t('home.greeting', { name: '<Li> & $& {{name}}' })).toBe('你好，<Li> & $& {{name}}');
   await i18n.changeLanguage('en');
   expect(i18n.t('home.greeting', { name: 'Li' })).toBe('Hello, Li');
-  expect(i18n.t('words.wordsToReview', { count: 1 })).toBe('1 words to review');
+  expect([0, 1, 2].map((count) => i18n.t('words.wordsToReview', { count }))).toEqual([
+    '0 words to review',
+    '1 word to review',
+    '2 words to review',
+  ]);
   expect(i18n.in('zh-CN')('common.confirm')).toBe('确认');
   expect(i18n.t('profile.statsMonthsShort')).toHaveLength(12);
 });

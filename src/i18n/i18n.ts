@@ -24,10 +24,16 @@ function find(language: Language, key: string): string | readonly string[] | und
   return table[key.slice(0, dot)]?.[key.slice(dot + 1)];
 }
 
+/** Fills in the values. An ending in square brackets belongs to the number before it: "{{count}} word[s]". */
 function fill(text: string, values: Readonly<Record<string, string | number>>): string {
-  return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) =>
-    Object.hasOwn(values, name) ? String(values[name]) : placeholder,
-  );
+  let isOne = false;
+  return text.replace(/\{\{(\w+)\}\}|\[(\w+)\]/g, (part, name?: string, ending?: string) => {
+    if (ending) return isOne ? '' : ending;
+    if (!name || !Object.hasOwn(values, name)) return part;
+    const value = String(values[name]);
+    isOne = value === '1';
+    return value;
+  });
 }
 
 function translator(language: () => Language): Translate {

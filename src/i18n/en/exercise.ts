@@ -126,7 +126,7 @@ export const exercise: SameKeys<typeof zh.exercise> = {
   'speakTranslation.referenceAnswer': 'Reference',
   'timedMatch.round': 'Round {{current}}/{{total}}',
   'timedMatch.totalScore': 'Total score',
-  'timedMatch.completedRounds': '{{count}} rounds done',
+  'timedMatch.completedRounds': '{{count}} round[s] done',
   'translation.prompt': 'Translate into English',
   'translation.modeWordbank': 'Word bank',
   'translation.modeKeyboard': 'Keyboard',

@@ -21,7 +21,7 @@ export const learn: SameKeys<typeof zh.learn> = {
   difficultPhonemes: 'Tricky sounds',
   difficult: 'Tricky',
   grammarLearning: 'Grammar',
-  grammarLearnedCount: 'Mastered {{learned}}/{{total}} points',
+  grammarLearnedCount: 'Mastered {{learned}}/{{total}} point[s]',
   difficultyOverview: 'By difficulty',
   grammarCategories: 'Grammar units',
   grammarPoints: ' points',

@@ -44,7 +44,7 @@ export const profile: SameKeys<typeof zh.profile> = {
   shareApp: 'Share with friends',
   logout: 'Logout',
   version: 'Quillory v1.0.0',
-  studyDays: 'Study Days: {{days}} days',
+  studyDays: 'Study Days: {{days}} day[s]',
   noNickname: 'No nickname set',
   noEmail: 'No email added',
   noPhone: 'No phone number bound',

@@ -36,7 +36,7 @@ export const reading: SameKeys<typeof zh.reading> = {
   needsReview: 'Review',
   scoreSuffix: '{{score}}pts',
   todayPick: "Today's Pick",
-  totalArticles: '{{count}} articles',
+  totalArticles: '{{count}} article[s]',
 };
 
 export const intensiveReading: SameKeys<typeof zh.intensiveReading> = {
@@ -77,7 +77,7 @@ export const intensiveReading: SameKeys<typeof zh.intensiveReading> = {
   categoryHealth: 'Health',
   categoryEducation: 'Education',
   estimateTime: '~{{minutes}} min',
-  wordsCount: '{{count}} words',
+  wordsCount: '{{count}} word[s]',
   audioPlaying: 'Playing',
   audioLoading: 'Loading audio...',
   coreVocabulary: 'Core Vocabulary',
@@ -112,9 +112,9 @@ export const listening: SameKeys<typeof zh.listening> = {
   finish: 'Finish',
   submitQuiz: 'Submit Answers',
   dictationDone: 'Dictation Complete!',
-  dictationResult: '{{correct}} correct out of {{total}} sentences',
+  dictationResult: '{{correct}} correct out of {{total}} sentence[s]',
   quizDone: 'Quiz Complete!',
-  quizResult: '{{correct}} correct out of {{total}} questions',
+  quizResult: '{{correct}} correct out of {{total}} question[s]',
   back: 'Back',
   noMaterials: 'No listening materials available',
 };

@@ -19,7 +19,7 @@ export const story: SameKeys<typeof zh.story> = {
   starDesc1: 'You made it! A little more practice will help',
   starDesc2: 'Well done! Just one star to go',
   starDesc3: 'Amazing! A perfect three stars',
-  episodes: '{{count}} Episodes',
+  episodes: '{{count}} Episode[s]',
   continueEpisode: 'Continue EP.{{num}}',
   startLearning: 'Start Learning',
   progress: '{{completed}}/{{total}}',
@@ -105,6 +105,6 @@ export const storyChat: SameKeys<typeof zh.storyChat> = {
   episodeEnd: 'End of Episode',
   viewReview: 'View Review',
   backToChapters: 'Back to Chapters',
-  rounds: '{{count}} rounds',
+  rounds: '{{count}} round[s]',
   avgScore: 'Avg. {{score}}',
 };
