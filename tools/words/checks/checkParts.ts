@@ -1,6 +1,7 @@
 // Applies all rules to the part files and says where each fault stands.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { correctWord, readCorrections } from '../corrections';
 import { partFiles, type PartFolder } from '../inputs';
 import { readTable } from '../table';
 import { readTsvRows, type TsvRow } from '../tsv';
@@ -38,7 +39,8 @@ export interface Findings {
 
 /** Checks these part files against the rules and against all other parts. */
 export function checkParts(files: readonly string[]): Findings {
-  const vocabulary = createVocabulary(readTable());
+  const corrections = readCorrections();
+  const vocabulary = createVocabulary(readTable().map((word) => correctWord(word, corrections)));
   const names = readNames();
   const faults: Finding[] = [];
   const isChecked = ({ file }: TsvRow) => files.includes(file);

@@ -1,6 +1,7 @@
 // What a program can judge of one example sentence.
 import { checkChineseSentence } from './chinese';
 import { baseWord, wordsOf } from './tokens';
+import type { DictionaryWord } from '../dictionaryWord';
 import type { Vocabulary } from './vocabulary';
 
 const MIN_WORDS = 5;
@@ -8,6 +9,7 @@ const MAX_WORDS = 14;
 const HAN = /\p{Script=Han}/u;
 /** Words of these bands may stand in every sentence. */
 export const EASY_BAND = 2;
+const SCHOOL_LIBRARIES = ['小学', '初中', '高中'];
 
 export interface Example {
   word: string;
@@ -35,6 +37,8 @@ export function checkExample(
   const hard = words.filter((text) => {
     const token = baseWord(text);
     if (names.has(token) || /^\d/.test(token) || standsIn(word, text)) return false;
+    if (!isTaughtAtSchool(entry) && vocabulary.basesOf(token.toLowerCase()).some(isTaughtAtSchool))
+      return false;
     const band = vocabulary.bandOf(token.toLowerCase());
     return band === undefined || (band > EASY_BAND && band !== entry.band);
   });
@@ -52,6 +56,9 @@ export function checkExample(
     ...checkPair(en, cn),
   ];
 }
+
+const isTaughtAtSchool = ({ libraries }: DictionaryWord) =>
+  SCHOOL_LIBRARIES.some((library) => libraries.includes(library));
 
 /** Whether the translation holds a character of any of the word's meanings. If not, a reader should look at the sense. */
 export function showsKnownSense({ word, cn }: Example, vocabulary: Vocabulary): boolean {
