@@ -30,8 +30,7 @@ export const SCENARIOS: readonly ScenarioContent[] = [
       en: 'Check in, drop your bag and ask for a window seat.',
     },
     role: 'A friendly airline agent at the check-in desk',
-    situation:
-      'The learner is flying to London this afternoon with one heavy suitcase and wants a window seat.',
+    situation: 'The learner is flying abroad this afternoon with one heavy suitcase.',
   },
   {
     id: 'hotel-problem',
@@ -43,7 +42,7 @@ export const SCENARIOS: readonly ScenarioContent[] = [
     },
     role: 'The night manager at a busy hotel',
     situation:
-      'The learner has just found that the air conditioning in room 512 is broken. Few rooms are free.',
+      'The learner has just found that the air conditioning in their room is broken. Few rooms are free.',
   },
   {
     id: 'asking-the-way',
@@ -133,7 +132,7 @@ export const SCENARIOS: readonly ScenarioContent[] = [
       en: 'Describe what is wrong and answer the doctor’s questions.',
     },
     role: 'A calm family doctor',
-    situation: 'The learner has had a sore throat and a light fever for three days.',
+    situation: 'The learner does not feel well and has come to find out what it is.',
   },
   {
     id: 'at-the-pharmacy',

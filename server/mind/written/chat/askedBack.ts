@@ -23,7 +23,7 @@ export const ABOUT: readonly (readonly [RegExp, readonly (keyof Persona['about']
   ],
   [/\b(?:do you have|who is|who's|your) (?:any |many |a |your )?(?:best )?friends?\b/i, ['friend']],
   [
-    /\b(?:tell|know|say|another|one more|hear)\b.*\bjokes?\b|\bmake me laugh\b|\bsomething funny\b/i,
+    /\b(?:tell|know|say|have|another|one more|hear)\b.*\bjokes?\b|\bmake me laugh\b|\bsomething funny\b/i,
     ['joke', 'joke2'],
   ],
   [/\b(?:tell|know|hear|read|another|one more)\b.*\bstor(?:y|ies)\b/i, ['story']],
@@ -49,8 +49,8 @@ export const SUBJECT_WORDS: readonly (readonly [RegExp, Subject])[] = [
   [/\b(?:dream|future|want to be|superpower)\b/i, 'future'],
   [/\b(?:sleep|get up|bed|wake)\b/i, 'sleep'],
   [/\b(?:work|boss|colleagues?|office)\b/i, 'work'],
-  [/\b(?:house|home|room|flat|apartment)\b/i, 'home'],
-  [/\b(?:chinese|english|languages?)\b/i, 'english'],
+  [/\b(?:house|home|room|flat|apartment|window)\b/i, 'home'],
+  [/\b(?:chinese|english|languages?)\b(?! (?:people|food|tea|music|films?))/i, 'english'],
   [/\b(?:phone|computer|internet|robot)\b/i, 'tech'],
   [/\b(?:your day|do today|yesterday|last night)\b/i, 'day'],
 ];
@@ -109,6 +109,24 @@ export const FACTS: readonly { hears: RegExp; say: readonly Line[] }[] = [
     ],
   },
   {
+    hears: /\bdo you like (?:china|chinese people)\b/i,
+    say: [
+      [
+        'Of course! I have met so many friendly people from China here. You are one of them.',
+        '当然！我在这里认识了好多友善的中国人。你就是其中一个。',
+      ],
+    ],
+  },
+  {
+    hears: /\bwhy did the chicken cross\b/i,
+    say: [
+      [
+        'To get to the other side! That joke is older than I am, and I still like it.',
+        '为了到马路对面去！这个笑话比我还老，我还是喜欢。',
+      ],
+    ],
+  },
+  {
     hears: /\bwhat time is it\b|\bwhat day is (?:it|today)\b|\bwhat(?:'s| is) the (?:time|date)\b/i,
     say: [
       [
@@ -147,6 +165,39 @@ export const FACTS: readonly { hears: RegExp; say: readonly Line[] }[] = [
         "Am I? I hadn't noticed! What makes you think so?",
         '是吗？我自己都没发现！你怎么看出来的？',
       ],
+    ],
+  },
+  {
+    hears: /\bwhat (?:should|can|shall) i do\b|\b(?:any|some) (?:advice|ideas?|tips)\b/i,
+    say: [
+      [
+        'Start with the smallest step, and ask somebody who knows about it. What have you tried so far?',
+        '从最小的一步开始，再问问懂的人。你已经试过什么？',
+      ],
+      [
+        'I would sleep on it and talk to a friend tomorrow. Who could help you with that?',
+        '我会先睡一觉，明天跟朋友聊聊。谁能帮你？',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:do you think i (?:should|can)|should i)\b/i,
+    say: [
+      [
+        'If you still want to next week, then yes. What speaks against it?',
+        '如果下周你还想，那就可以。有什么顾虑吗？',
+      ],
+      [
+        'Make two lists: what is good about it, and what is not. Which one is longer?',
+        '列两张单子：好处和坏处。哪张更长？',
+      ],
+    ],
+  },
+  {
+    hears: /\bdo you (?:really )?(?:think|believe)\b/i,
+    say: [
+      ['I could argue for both sides! What do you think?', '正反两边我都能说上几句！你怎么看？'],
+      ["I'm still making up my mind. What would you say?", '我还没想好。你会怎么说？'],
     ],
   },
   {

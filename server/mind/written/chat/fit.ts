@@ -39,6 +39,9 @@ const VERY_SHORT = 3;
 const NEWS =
   /^(?:i|we|he|she|it|they|my|that|this|there)\b|\d|\b(?:two|three|four|five|six|seven|eight|nine|ten)\b/i;
 
+/** An open question asks for the learner's own life. */
+const OF_OTHERS = /^(?:people|everybody|mom|mum|dad|they|he|she|it|the|this|that|there|you)\b/i;
+
 /** What people do and with whom: an answer to most open questions. */
 const PASTIMES: ReadonlySet<Topic> = new Set([
   'food',
@@ -59,6 +62,7 @@ export function isFitting({ subject, question }: Asked, text: string): boolean {
   const { ask, fits, yes } = question;
   const topics = findThings(text).map(({ topic }) => topic);
   const length = text.trim().split(/\s+/).length;
+  if (fits === 'anything' && length > VERY_SHORT && OF_OTHERS.test(text)) return false;
   if (fits === 'anything')
     return (
       topics.length === 0 ||

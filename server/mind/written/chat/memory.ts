@@ -21,7 +21,7 @@ const toName = (text: string | undefined): string | null => {
 
 function findName(text: string, wasAsked: boolean): string | null {
   const told =
-    /\b(?:my name(?:'s| is)|my english name is|(?:you can |please |just )?call me)\s+([a-z]+(?: [A-Z][a-z]+)?)/i.exec(
+    /\b(?:my name(?:'s| is)?|my english name is|(?:you can |please |just )?call me)\s+([a-z]+(?: [A-Z][a-z]+)?)/i.exec(
       text,
     );
   if (told) return toName(told[1]);

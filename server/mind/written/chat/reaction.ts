@@ -4,6 +4,7 @@ import type { Line } from './line';
 import type { Asked, Listener } from './listener';
 import type { Persona } from './personas';
 import type { Subject } from './questions';
+import { reflect } from './reflection';
 import { REMARKS } from './remarks';
 import { SMALL_TALK } from './smallTalk';
 import { listOf } from './talk';
@@ -46,8 +47,7 @@ export function react(listener: Listener, persona: Persona, text: string): React
   if (!isIntelligible(text))
     return { lines: listOf(listener.choose(persona.unclear)), isLost: true };
 
-  // "Your English!" would sound like a judgement.
-  const thing = things.find(({ topic }) => topic !== 'english');
+  const thing = things.find(isWorthNaming);
   const named = thing ? [echo(thing, text)] : [];
   // Where anything is an answer, a remark on what was said is the better reply.
   const isBetter = remarked && (remark?.isNews || pending?.question.fits === 'anything');
@@ -60,6 +60,8 @@ export function react(listener: Listener, persona: Persona, text: string): React
       mood: remark.mood,
       subject: remark.subject ?? subject,
     };
+  const reflected = listener.choose(reflect(text));
+  if (reflected) return { lines: [reflected], subject, standsAlone: true };
   return { lines: named.length > 0 ? named : listOf(pickUpWord(text)), subject };
 }
 
@@ -70,10 +72,17 @@ const withoutGreeting = (text: string): string =>
 const isNamedIn = ([en]: Line, things: readonly Thing[]): boolean =>
   things.some((thing) => en.toLowerCase().includes(thing.en.toLowerCase()));
 
+/** Too general to show that anybody listened; and "Your English!" would sound like a judgement. */
+const GENERAL =
+  /^(?:songs?|music|singing|books?|reading|story|stories|games?|films?|movies?|tv|videos?|computers?|phones?|internet|apps?|work|jobs?|company|customers?|class|classes|school|students?|teachers?|home|house|rooms?|bed|sleep|sports?|exercise|weather|friends?|family|animals?|pets?|pictures?|clothes|trip|words|weekend)$/i;
+const isWorthNaming = ({ topic, en }: Thing): boolean => topic !== 'english' && !GENERAL.test(en);
+
 const NEGATIVE = /\b(?:not|never|hate|nothing|nobody|can't)\b|n't\b/i;
 
 function answerTo({ question }: Asked, text: string): Line | undefined {
   const { ask, yes, no, then } = question;
+  const other = /\bmore than (\w+)/.exec(ask[0])?.[1];
+  if (other && text.toLowerCase().includes(other) && !YES.test(text)) return no;
   if (no && (NO.test(text) || NEGATIVE.test(text))) return no;
   if (YES.test(text)) return yes ?? (text.includes(' ') ? then : undefined);
   if (NO.test(text) || (!yes && NEGATIVE.test(text))) return undefined;
@@ -91,10 +100,14 @@ function isIntelligible(text: string): boolean {
 
 const RAREST_BAND = 8;
 
+const TIME =
+  /^(?:today|tomorrow|yesterday|tonight|morning|afternoon|evening|night|time|thing|things|(?:\w+day)s?|\w+ember|january|february|march|april|june|july|august|october)$/;
+
 /** The last noun of the sentence, named with its meaning: proof of having listened, and no more than that. */
 function pickUpWord(text: string): Line | null {
   for (const found of (text.match(/[a-z]{4,}/gi) ?? []).reverse()) {
     const word = found.toLowerCase();
+    if (TIME.test(word)) continue;
     const entry = findWord(word)?.entry;
     if (entry?.meanings[0]?.pos !== 'n.' || entry.band > RAREST_BAND) continue;
     const meaning = entry.meaningCn.split(/[；，、]/)[0] ?? '';

@@ -31,6 +31,33 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    hears: /\b(?:wars?|earthquakes?|floods?)\b|\bpeople (?:die|are killed|lose (?:their|his))\b/i,
+    mood: 'sorry',
+    isGrave: true,
+    say: [
+      [
+        'That is hard to think about, and it is good that you care. Who do you talk to about such things?',
+        '想到这些心里很沉重，你会在意，说明你很善良。这类事情你会跟谁聊？',
+      ],
+      [
+        'I wish nobody had to live through that. What gives you hope?',
+        '真希望没有人需要经历这些。什么会给你希望？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:failed|got a bad (?:mark|grade)|lost the (?:game|match)|(?:my|our) team lost|did badly|came last|(?:was|were) too slow|made (?:a|many|some) mistakes?)\b/i,
+    mood: 'sorry',
+    say: [
+      [
+        'One bad result is not the whole story. What will you try next time?',
+        '一次没考好、没赢，不代表全部。下次你想怎么试？',
+      ],
+      ['Everybody I admire has failed at something. Twice.', '我佩服的人都失败过。不止一次。'],
+    ],
+  },
+  {
     hears:
       /\bi(?:'m| am| feel| felt| was)(?: a little| a bit| very| so| really| too)? (sad|unhappy|upset|lonely|down|bad|terrible|heartbroken)\b|\bi (?:(?:sometimes|often|always|just) )?(?:cry|cried|want to cry)\b/i,
     mood: 'sorry',
@@ -67,6 +94,28 @@ export const REMARKS: readonly Remark[] = [
       [
         'That is a lot to carry. Whatever happens between grown-ups, it is never the fault of a child. Who can you talk to about it?',
         '这真不好受。大人之间的事，从来不是孩子的错。你可以跟谁聊聊呢？',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:don't|do not) know (?:what|how) to (?:do|say|begin|start)\b/i,
+    mood: 'sorry',
+    isGrave: true,
+    say: [
+      [
+        'Then let us think together. What is the smallest thing you could try?',
+        '那我们一起想想。你可以先试试的最小一步是什么？',
+      ],
+    ],
+  },
+  {
+    hears: /\b(?:shout(?:s|ed|ing)?|yell(?:s|ed|ing)?|scream(?:s|ed|ing)?) at (?:me|us)\b/i,
+    mood: 'sorry',
+    isGrave: true,
+    say: [
+      [
+        'Nobody should shout at you, whatever went wrong. How did you feel then?',
+        '不管出了什么错，谁都不该冲你大喊。你当时什么感觉？',
       ],
     ],
   },
@@ -141,7 +190,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\bmy (?:\w+ )?(?:head|tooth|teeth|throat|ears?|eyes?|back|stomach|hands?|arms?|legs?|knees?|feet|foot) (?:still |really )?(?:hurts?|aches?)\b/i,
+      /\bmy (?:\w+ )?(?:head|tooth|teeth|throat|ears?|eyes?|back|stomach|hands?|arms?|legs?|knees?|feet|foot) (?:still |really |often |always |sometimes )?(?:hurts?|aches?)\b/i,
     mood: 'sorry',
     subject: 'health',
     say: [['Ouch! Have you told somebody at home?', '哎哟！告诉家里人了吗？']],
@@ -265,7 +314,7 @@ export const REMARKS: readonly Remark[] = [
   {
     isNews: true,
     hears:
-      /\b(?:have|have got|there is) (?:an?|my|the) (?:\w+ )?(?:exam|test|interview|competition|match|speech)\b|\bpreparing for\b/i,
+      /\b(?:have|have got|there is) (?:an?|my|the) (?:\w+ )?(?:exam|test|interview|competition|match|speech)\b|\bpreparing for\b|\bmy (?:exams?|tests?|interview) (?:is|are)\b/i,
     say: [
       [
         'I will keep my fingers crossed for you. Sleep well before it, that helps more than one more page.',
@@ -327,18 +376,6 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears:
-      /\b(?:failed|got a bad (?:mark|grade)|lost the (?:game|match)|(?:my|our) team lost|did badly|came last|made (?:a|many|some) mistakes?)\b/i,
-    mood: 'sorry',
-    say: [
-      [
-        'One bad result is not the whole story. What will you try next time?',
-        '一次没考好、没赢，不代表全部。下次你想怎么试？',
-      ],
-      ['Everybody I admire has failed at something. Twice.', '我佩服的人都失败过。不止一次。'],
-    ],
-  },
-  {
     isNews: true,
     hears:
       /\b(?:passed (?:the|my|an|all)|won|first prize|came first|got (?:a hundred|\d{2,3}|full marks|an a|a good (?:mark|grade)))\b/i,
@@ -350,7 +387,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     isNews: true,
-    hears: /\b(?:it's|it is|today is) my birthday\b/i,
+    hears: /\b(?:it's|it is|today is) my birthday\b(?! \w)/i,
     mood: 'glad',
     subject: 'festivals',
     say: [
@@ -376,7 +413,7 @@ export const REMARKS: readonly Remark[] = [
     say: [['Ouch! Does it still hurt?', '哎哟！还疼吗？']],
   },
   {
-    hears: /\b(?:was|were|am) late\b/i,
+    hears: /\b(?:i(?:'m| am| was)|we (?:are|were)) late\b/i,
     mood: 'sorry',
     say: [
       ['Late? Blame the alarm clock. It never answers back.', '迟到了？怪闹钟吧，它从不还嘴。'],
@@ -384,7 +421,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\b(?:don't|doesn't|do not|didn't) (?:really )?(?:like|love|enjoy|want)\b|\bhates?\b|\bcan't stand\b/i,
+      /\bi (?:don't|do not|didn't) (?:really )?(?:like|love|enjoy|want)\b|\bi (?:really )?hate\b|\bi can't stand\b/i,
     say: [
       ['Not for you, {thing}? Then more for the others!', '不喜欢{thing}？那就多留点给别人！'],
       ['No {thing}, understood. What do you like instead?', '明白，不要{thing}。那你喜欢什么？'],
@@ -415,7 +452,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\b(?:is|are|was|were|it's|that's) (?:very |so |really |too |a little |a bit )?(?:boring|busy|tiring|difficult|hard|bad|terrible|noisy|dirty|expensive|strict|crowded|awful)\b/i,
+      /\b(?:is|are|was|were|it's|that's) (?:very |so |really |too |a little |a bit )?(?:boring|busy|tiring|difficult|hard|bad|terrible|noisy|dirty|expensive|strict|crowded|awful|rude|unfair)\b/i,
     mood: 'sorry',
     say: [
       ["That doesn't sound like fun. What would make it better?", '听起来不太有趣。怎样会好一点？'],
@@ -566,7 +603,8 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\bi (?:can(?: ?not|'t)|am not good at|'m not good at)\b/i,
+    hears:
+      /\bi (?:can(?: ?not|'t) (?:play|sing|dance|swim|cook|bake|draw|paint|speak|ride|drive|write|run|ski|skate|code|jump)|am not good at|'m not good at)\b/i,
     say: [
       [
         "You can't yet. That little word changes everything!",
@@ -575,7 +613,8 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\bi (?:can|am good at|'m good at)\b/i,
+    hears:
+      /\bi (?:can (?:also )?(?:play|sing|dance|swim|cook|bake|draw|paint|speak|ride|drive|write|run|ski|skate|code|jump)|am good at|'m good at)\b/i,
     mood: 'glad',
     say: [['A real talent! Who taught you?', '真有本事！谁教你的？']],
   },

@@ -120,25 +120,37 @@ const isSmallTalk = (sentence: string): boolean =>
 function respond(talk: Talk): Line[] {
   const { listener, persona } = talk;
   const heard = hear(listener.text);
-  const reaction = heard.statement ? react(listener, persona, heard.statement) : null;
-  const answered = heard.question ? answer(heard.question, talk) : null;
-  if (reaction?.isLost && !answered) return [...reaction.lines];
-
   const name = findNewName(talk);
+  const statement = name ? withoutName(heard.statement, name) : heard.statement;
+  const reaction = statement ? react(listener, persona, statement) : null;
+  const answered = heard.question ? answer(heard.question, talk) : null;
+  if (reaction?.isLost && !answered && !name) return [...reaction.lines];
+
+  const greeting: Line[] = name ? [[`Nice to meet you, ${name}!`, `很高兴认识你，${name}！`]] : [];
   const lines: Line[] = [
     ...listOf(heard.word),
-    ...(name
-      ? [[`Nice to meet you, ${name}!`, `很高兴认识你，${name}！`] as const]
-      : reaction?.isLost
-        ? []
-        : (reaction?.lines ?? [])),
+    ...(reaction?.isLost ? [] : (reaction?.lines ?? [])),
     ...(answered?.lines ?? []),
   ];
   const subject = answered?.subject ?? reaction?.subject ?? currentSubject(talk);
   const isAsking = endsWithQuestion(lines, talk);
-  if (answered || name) return isAsking ? lines : [...lines, ...leadOn(talk, subject)];
-  return comment(talk, lines, subject, isAsking, reaction);
+  const isAllSaid = answered !== null || lines.length === 0;
+  if (isAllSaid && (answered || name))
+    return [...greeting, ...lines, ...(isAsking ? [] : leadOn(talk, subject))];
+  return [...greeting, ...comment(talk, lines, subject, isAsking, reaction)];
 }
+
+/** What is left of "I'm Tom and I like chess" when the name has been heard. */
+const withoutName = (statement: string, name: string): string =>
+  statement
+    .replace(
+      new RegExp(
+        `(?:\\b(?:(?:you can |please |just )*call me|my (?:english )?name(?:'s| is)|i'm|i am|it's|it is) )?\\b${name}\\b[,.!]?(?: and\\b)? *`,
+        'i',
+      ),
+      '',
+    )
+    .trim();
 
 function comment(
   talk: Talk,
@@ -150,8 +162,13 @@ function comment(
   const { listener, persona, request } = talk;
   const mood = reaction?.mood;
   const story = persona.stories[subject];
+  const hasTopic = !reaction?.standsAlone || reaction.subject !== undefined;
   const hasStory =
-    !isAsking && mood !== 'sorry' && request.partner.level !== 'starter' && listener.isFresh(story);
+    !isAsking &&
+    hasTopic &&
+    mood !== 'sorry' &&
+    request.partner.level !== 'starter' &&
+    listener.isFresh(story);
   const opener =
     hasStory || reaction?.standsAlone ? undefined : listener.chooseFresh(persona[mood ?? 'hm']);
   const said = [...listOf(opener), ...lines];

@@ -181,13 +181,13 @@ export const ONLY_PICTURES: readonly Line[] = [
 /** Between a bare "yes" and the next question. */
 export const GO_ON: readonly Line[] = [
   ['Good to know!', '知道了，真好！'],
-  ['I thought so.', '我就猜到了。'],
+  ['Okay!', '好！'],
   ['All right.', '好的。'],
   ['Thanks for telling me.', '谢谢你告诉我。'],
   ['Got it.', '明白了。'],
   ["I'll remember that.", '我会记住的。'],
-  ['That makes sense.', '有道理。'],
-  ['I see what you mean.', '我懂你的意思。'],
+  ['Thank you.', '谢谢你。'],
+  ["That's good to hear from you.", '很高兴听你这么说。'],
 ];
 
 /** After bad news, in place of the next cheerful question. */

@@ -1,5 +1,6 @@
 import { capitalize } from '../../../capitalize';
 import { findWord } from '../../../dictionary';
+import { articleFor } from '../grammar/nouns';
 import type { Line } from './line';
 
 /** What learners talk about, by topic: "noodles 面条". A partner who hears one of them can name it again. */
@@ -114,9 +115,10 @@ export function echo({ en, zh, topic }: Thing, text: string): Line {
   const next = /^ ([a-z]+)/i.exec(text.slice(place + bare.length))?.[1] ?? '';
   const isPartOfName = /^an?$/.test(direct) && findWord(next)?.entry.meanings[0]?.pos === 'n.';
   const [owner, zhOwner] = isPartOfName ? ['', ''] : (OWNERS[direct] ?? OWNERS[before] ?? ['', '']);
+  const article = /^an?$/.test(owner) ? articleFor(bare) : owner;
   const isFamily = topic === 'family' && zhOwner !== '';
   return [
-    `${capitalize(owner ? `${owner} ${bare}` : en)}!`,
+    `${capitalize(owner ? `${article} ${bare}` : en)}!`,
     `${isFamily ? zhOwner.replace('的', '') : zhOwner}${zh}！`,
   ];
 }

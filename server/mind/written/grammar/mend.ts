@@ -45,7 +45,7 @@ function mendSentence(
   mistakes: FoundMistake[],
 ): string {
   const note = (original: string, corrected: string, reason: string, small = false): void => {
-    const [before, after] = shorten(original.trim(), corrected.trim());
+    const [before, after] = shorten(withoutComma(original), withoutComma(corrected));
     mistakes.push({ original: before, corrected: after, reason, small });
   };
   let text = sentence.replace(/(?<![\w'-])[a-z]+(?![\w'-])/g, (word) => {
@@ -80,6 +80,8 @@ const NAMES =
 /** Not counted as mistakes: what was heard has no capitals. */
 const writeCapitals = (text: string): string =>
   capitalize(text.replace(/\bi\b(?!\.)/g, 'I').replace(NAMES, capitalize));
+
+const withoutComma = (part: string): string => part.replace(/^[,;: ]+/, '').trim();
 
 const CONTEXT = 1;
 

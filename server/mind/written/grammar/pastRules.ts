@@ -5,7 +5,7 @@ import { anyVerb, verbOf } from './verbs';
 const BASE = anyVerb('base');
 const THIRD = anyVerb('third');
 const PAST_TIME =
-  '\\b(?:yesterday|this morning|last (?:night|week|weekend|month|year|summer|winter|spring|autumn|monday|tuesday|wednesday|thursday|friday|saturday|sunday)|(?:\\w+ )?(?:minute|hour|day|week|month|year)s? ago)\\b';
+  '(?<!since )\\b(?:yesterday|this morning|last (?:night|week|weekend|month|year|summer|winter|spring|autumn|monday|tuesday|wednesday|thursday|friday|saturday|sunday)|(?:\\w+ )?(?:minute|hour|day|week|month|year)s? ago)\\b';
 
 /** Forms that could also be the past, or another word. */
 export const isUnclear = (text: string): boolean => verbOf(text, 'past') !== undefined;
@@ -20,7 +20,8 @@ const toPast = (text: string): string | null => {
 /** "Yesterday I go …": only in the part of the sentence that names the past. */
 function putInPast(sentence: string): string | null {
   const parts = sentence.split(
-    /(\b(?:because|but|so|that|who|which|if|now|today|tomorrow|usually)\b)/i,
+    // "We lost yesterday, I am sad" has two parts, "Yesterday, I go" only one.
+    /(\b(?:because|but|so|that|who|which|if|now|today|tomorrow|usually)\b|(?<=\b(?:i|we|he|she|it|they|my)\b.*),(?= (?:i|we|he|she|it|they|my)\b))/i,
   );
   let changed = false;
   const mended = parts.map((part) => {

@@ -26,7 +26,7 @@ export const PHRASE_RULES: readonly Rule[] = [
   rule('most 不和最高级连用。', /\bmost (best|biggest|tallest|fastest|easiest)\b/, '$1'),
   rule(
     'listen 后面要加 to。',
-    /\b(listen|listens|listened|listening) (music|songs|the \w+|my \w+|english|him|her|me)\b/,
+    /\b(listen|listens|listened|listening) (music|songs|an? \w+|the \w+|my \w+|english|him|her|me)\b/,
     '$1 to $2',
   ),
   rule(
@@ -118,6 +118,16 @@ export const PHRASE_RULES: readonly Rule[] = [
     'price 用 high 和 low，不用 expensive 和 cheap。',
     /\bprice is (very |too |so )?(cheap|expensive)\b/,
     (_, very, word = '') => `price is ${very ?? ''}${/cheap/i.test(word) ? 'low' : 'high'}`,
+  ),
+  rule(
+    '名词后面的“的”用 ’s：my sister’s book。',
+    /\b(my|his|her|your) (mother|father|mom|mum|dad|sister|brother|friend|teacher|uncle|aunt|grandma|grandpa|cousin) (birthday|wedding|house|home|name|job|car|phone|room|cat|dog|school|company|book|bag)\b/,
+    "$1 $2's $3",
+  ),
+  rule(
+    'computer、phone 这类可数名词单数前要有 the、a 或 my。',
+    /\b(in front of|with|on) (computer|phone)\b(?=$|[.!?,]| (?:all|every|and|for|at)\b)/,
+    '$1 the $2',
   ),
   rule('雨大用 heavy。', /\bbig rain\b/, 'heavy rain'),
   rule(

@@ -135,6 +135,12 @@ export const VERB_RULES: readonly Rule[] = [
     /\b(go|goes|went|going) (school|work|bed|beijing|shanghai|china|hospital)\b/,
     '$1 to $2',
   ),
+  rule(
+    '从过去一直到现在的事，用 have + 过去分词。',
+    /\b(i|we) (have(?= (?:an?|this|my)\b)|learn|study|live|work|know|play)\b([^,.!?]*) (?=since \w+|for (?:\w+ )?(?:years|months)\b)/,
+    (_, who = '', verb = '', rest = '') =>
+      `${who} have ${verbOf(verb, 'base')?.participle ?? verb}${rest} `,
+  ),
   PAST_RULE,
   rule(
     '主语是 he、she、it 或一个人时，动词要加 -s。',

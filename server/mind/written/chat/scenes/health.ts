@@ -7,7 +7,8 @@ export const DOCTOR: Scene = {
         'Good morning, take a seat. What seems to be the trouble?',
         '早上好，请坐。哪里不舒服？',
       ],
-      hears: /throat|fever|hurt|cough|cold|head|sick|ill|pain|sore|feel/i,
+      hears:
+        /throat|fever|hurt|cough|cold|head|sick|ill|pain|sore|feel|ache|stomach|tooth|sleep|dizzy|sneez|nose|rash|eye|ear|tired|skin|broke|fell|cut|back|weak|vomit|allerg/i,
       reply: [
         'I am sorry to hear that. We will find out what it is.',
         '真不好受。我们来看看是怎么回事。',
@@ -16,28 +17,29 @@ export const DOCTOR: Scene = {
     },
     {
       say: ['How long have you had it?', '持续多久了？'],
-      hears: /day|week|yesterday|since|three|two|\d|monday|morning|night/i,
+      hears: /day|week|yesterday|since|three|two|\d|monday|morning|night|month|hour|year|long|one/i,
       reply: ['Thank you, that helps me.', '谢谢，这很有帮助。'],
       example: 'For three days.',
     },
     {
       say: ['Have you taken your temperature?', '量过体温吗？'],
-      hears: /\d|yes|no|thirty|degrees|high|not/i,
+      hears: /\d|yes|no|thirty|degrees|high|not|n't|i did|normal|fever|haven/i,
       reply: [
-        'All right. You feel a little warm, but that is nothing to be afraid of.',
-        '好的。你有点发热，不过不用害怕。',
+        'All right. Please take it again tonight, just to be sure.',
+        '好的。今晚请再量一次，这样放心些。',
       ],
       example: 'Yes, it was 37.8 this morning.',
     },
     {
       say: [
-        'Open your mouth and say "aah". Hm, that is quite red. Does it hurt when you swallow?',
-        '张开嘴，说“啊”。嗯，挺红的。咽东西疼吗？',
+        'Let me have a look. Open your mouth and say "aah". Good. Does it hurt when you eat or drink?',
+        '我来看看。张开嘴，说“啊”。好的。吃东西喝水的时候疼吗？',
       ],
-      hears: /yes|no|hurt|little|lot|eat|drink|aa+h|swallow/i,
+      hears:
+        /yes|no|hurt|little|lot|eat|drink|aa+h|swallow|sometimes|only|not|when|very|i do|it does/i,
       reply: [
-        'Soup and ice cream will be your friends. Doctor’s orders.',
-        '汤和冰淇淋会是你的好朋友。医生说的。',
+        'Warm soup will be your friend for some days. Doctor’s orders.',
+        '这几天多喝热汤。这是医嘱。',
       ],
       example: 'Yes, it hurts a lot.',
     },
@@ -46,15 +48,15 @@ export const DOCTOR: Scene = {
         'Are you allergic to any medicine, or do you take any at the moment?',
         '对什么药过敏吗？现在在吃别的药吗？',
       ],
-      hears: /yes|no|allerg|take|medicine|not|pill/i,
+      hears: /yes|no|allerg|take|medicine|not|pill|vitamin|penicillin|aspirin|nuts?|only|just/i,
       reply: ['Thank you, that is important to know.', '谢谢，这一点很重要。'],
       example: "No, I'm not allergic to anything.",
       isHard: true,
     },
     {
       say: [
-        'I will write down something for your throat. Do you have any questions?',
-        '我给你开点治嗓子的药。有什么想问的吗？',
+        'I will write down something that helps. Do you have any questions?',
+        '我给你开点药。有什么想问的吗？',
       ],
       hears: /\?|how|when|can|no|school|work|often|eat|sport/i,
       reply: ['Take it three times a day, after meals.', '一天三次，饭后吃。'],
@@ -69,8 +71,8 @@ export const DOCTOR: Scene = {
     [
       /serious|bad|worry|dangerous/i,
       [
-        'No, it is a common cold. If the fever goes over 39, come back at once.',
-        '不严重，是普通感冒。如果烧到 39 度以上，马上再来。',
+        'It does not look serious. If it gets worse, or you get a high fever, come back at once.',
+        '看起来不严重。如果加重了，或者发高烧，马上再来。',
       ],
     ],
     [
@@ -89,25 +91,27 @@ export const PHARMACY: Scene = {
   steps: [
     {
       say: ['Hello, what can I do for you?', '您好，需要什么？'],
-      hears: /cold|cough|medicine|something|need|head|throat|sleep/i,
+      hears:
+        /cold|cough|medicine|something|need|head|throat|sleep|nose|fever|painkiller|vitamin|stomach|ache|pain|hurt|looking for|buy|want|have you|do you/i,
       reply: ['Half the town has a cold this week.', '这周半个城的人都感冒了。'],
       example: 'I need something for a cold.',
     },
     {
       say: ['Do you cough more by day or at night?', '您白天咳得多还是晚上咳得多？'],
-      hears: /night|day|both|morning|evening|always|sleep/i,
+      hears: /night|day|both|morning|evening|always|sleep|time|lunch|dinner|n't|more|only|when/i,
       reply: ['Then you need your sleep back.', '那您需要好好睡一觉。'],
       example: 'Mostly at night.',
     },
     {
       say: ['Do you take any other medicine?', '您在吃别的药吗？'],
-      hears: /yes|no|take|one|pill|medicine|allerg|blood|heart/i,
+      hears: /yes|no|take|one|pill|medicine|allerg|blood|heart|vitamin|aspirin|just|only|i do/i,
       reply: ['Thank you, I always have to ask that.', '谢谢，这个我每次都得问。'],
       example: 'Yes, I take one for my allergy.',
     },
     {
       say: ['Would you like a syrup or tablets?', '您要糖浆还是药片？'],
-      hears: /syrup|tablets?|pills?|sweet|better|which/i,
+      hears:
+        /syrup|tablets?|pills?|sweet|better|which|capsule|cheap|first|second|either|mind|faster|tastes?/i,
       reply: ['Here you are. It tastes of cherries, more or less.', '给您。是樱桃味的，差不多吧。'],
       example: 'The syrup, please.',
     },
@@ -146,7 +150,7 @@ export const GYM: Scene = {
   steps: [
     {
       say: ['Hey, welcome in! Is this your first time at a gym?', '嘿，欢迎！第一次来健身房吗？'],
-      hears: /yes|no|first|before|once|never|used/i,
+      hears: /yes|no|first|before|once|never|used|beginner|last|year|sometimes|new|i did|i have/i,
       reply: [
         'Great, you have already done the hardest part: you came.',
         '太好了，最难的一步你已经做到了：你来了。',
@@ -155,7 +159,8 @@ export const GYM: Scene = {
     },
     {
       say: ['What would you like to change?', '你想改善什么？'],
-      hears: /back|strong|weight|healthy|fit|muscle|sit|tired|feel|lose|desk|run/i,
+      hears:
+        /back|strong|weight|healthy|fit|muscle|sit|tired|feel|lose|desk|run|slim|should|energy|sleep|belly|body|arms?|legs?|want|fat|look/i,
       reply: [
         'That is a good reason to begin, and we can help you with it.',
         '这是个开始的好理由，我们能帮你做到。',
@@ -164,7 +169,8 @@ export const GYM: Scene = {
     },
     {
       say: ['How many days a week could you come?', '你每周能来几天？'],
-      hears: /one|two|three|four|\d|every|weekend|once|twice/i,
+      hears:
+        /one|two|three|four|\d|every|weekend|once|twice|five|six|(?:mon|tues|wednes|thurs|fri|satur|sun)days?|depends|after work|know/i,
       reply: ['That is a plan you can keep. I like it.', '这个计划能坚持下来。我喜欢。'],
       example: 'Twice a week, I think.',
     },
@@ -173,7 +179,7 @@ export const GYM: Scene = {
         'We have yoga, swimming and dance. Which one sounds like fun?',
         '我们有瑜伽、游泳和舞蹈。哪个听起来好玩？',
       ],
-      hears: /yoga|swim|danc|none|all|both|run/i,
+      hears: /yoga|swim|danc|none|all|both|run|box|first|second|third|last|cycl|climb|weights/i,
       reply: ['Good choice! The teacher laughs a lot.', '选得好！那位老师特别爱笑。'],
       example: 'Swimming sounds good.',
     },
@@ -192,7 +198,8 @@ export const GYM: Scene = {
         'A month costs thirty pounds. Would you like to try one class for free first?',
         '一个月三十英镑。要不要先免费试一节课？',
       ],
-      hears: /yes|no|sure|free|try|please|expensive|cheap|ok|class/i,
+      hears:
+        /yes|no|sure|free|try|please|expensive|cheap|ok|class|a lot|deal|love to|think|great|why not|of course|good/i,
       reply: ['Deal. Bring water and a towel.', '说定了。带上水和毛巾。'],
       example: 'Yes, a free class would be great.',
     },

@@ -4,19 +4,25 @@ export const DINNER: Scene = {
   steps: [
     {
       say: ['Good evening and welcome! Have you booked a table?', '晚上好，欢迎光临！您订位了吗？'],
-      hears: /table|two|book|reserv|yes|no|people/i,
-      reply: ['A table for two by the window. Here is the menu.', '靠窗的两人桌。这是菜单。'],
+      hears:
+        /table|two|book|reserv|yes|no|people|one|three|four|name|call|for me|alone|i have|i did|sorry/i,
+      reply: [
+        'You are lucky, the table by the window is free. Here is the menu.',
+        '您运气真好，靠窗的桌子空着。这是菜单。',
+      ],
       example: 'A table for two, please.',
     },
     {
       say: ['What would you like to drink?', '您想喝点什么？'],
-      hears: /water|juice|tea|coffee|wine|cola|coke|lemonade|drink|milk|nothing/i,
+      hears:
+        /water|juice|tea|coffee|wine|cola|coke|lemonade|drink|milk|nothing|beer|cold|what do you have|hot|sprite|soda|same/i,
       reply: ['Coming right up.', '马上就来。'],
       example: "I'd like some water, please.",
     },
     {
       say: ['Is there anything you cannot eat?', '您有什么忌口吗？'],
-      hears: /nut|allerg|no|meat|fish|milk|egg|spicy|eat/i,
+      hears:
+        /nut|allerg|no|meat|fish|milk|egg|spicy|eat|vegetarian|vegan|seafood|n't|fine|pork|beef|everything|anything/i,
       reply: [
         "Thank you for telling me. I'll let the kitchen know.",
         '谢谢您告诉我，我会通知厨房。',
@@ -29,7 +35,7 @@ export const DINNER: Scene = {
         '今日特选是番茄汤和蘑菇鲜意面。您想点什么？',
       ],
       hears:
-        /soup|pasta|pizza|special|salad|chicken|fish|steak|noodle|rice|mushroom|same|have|like/i,
+        /soup|pasta|pizza|special|salad|chicken|fish|steak|noodle|rice|mushroom|same|have|like|vegetable|surprise|spaghetti|burger|that|both|recommend|beef|sandwich/i,
       reply: ['An excellent choice. The cook will sing.', '选得真好。厨师要高兴得唱歌了。'],
       example: "I'll have the pasta, please.",
     },
@@ -46,7 +52,8 @@ export const DINNER: Scene = {
     },
     {
       say: ['How is everything? Is the food to your liking?', '一切都好吗？菜合您的口味吗？'],
-      hears: /good|great|delicious|nice|cold|salty|hot|love|fine|tasty|bad|spicy|yes|no/i,
+      hears:
+        /good|great|delicious|nice|cold|salty|hot|love|fine|tasty|bad|spicy|yes|no|salt|wonderful|amazing|perfect|sweet|best|like|excellent/i,
       reply: ['I will tell the kitchen.', '我会转告厨房。'],
       example: "It's delicious, thank you.",
     },
@@ -55,7 +62,8 @@ export const DINNER: Scene = {
         'May I tempt you with a dessert, or would you like the bill?',
         '要不要来份甜点？还是买单？',
       ],
-      hears: /dessert|cake|ice|bill|check|pay|full|no|yes|tiramisu|coffee/i,
+      hears:
+        /dessert|cake|ice|bill|check|pay|full|no|yes|tiramisu|coffee|chocolate|done|menu|espresso|sweet|fruit|tea|pudding/i,
       reply: ['Of course, one moment.', '当然，请稍等。'],
       example: 'Just the bill, please.',
     },
@@ -92,19 +100,20 @@ export const SHOES: Scene = {
         'Hello! Is everything all right with the shoes you bought?',
         '您好！您买的鞋有什么问题吗？',
       ],
-      hears: /small|tight|size|big|return|change|exchange|shoes|hurt|no/i,
+      hears:
+        /small|tight|size|big|return|change|exchange|shoes|hurt|no|fit|hole|colou?r|broken|feet|large|money|wrong|they/i,
       reply: ['Oh no, tight shoes ruin every run.', '哎呀，鞋紧了跑步可难受。'],
       example: 'These shoes are too small. I want to change them.',
     },
     {
       say: ['Do you have the receipt with you?', '您带小票了吗？'],
-      hears: /yes|here|receipt|no|lost|have|phone/i,
+      hears: /yes|here|receipt|no|lost|have|phone|bag|sure|of course|threw|it is|it's|i do|home/i,
       reply: ['Thank you, that makes it easy.', '谢谢，这就好办了。'],
       example: 'Yes, here it is.',
     },
     {
       say: ['Which size do you need?', '您需要多大码？'],
-      hears: /\d|size|bigger|larger|forty|thirty/i,
+      hears: /\d|size|bigger|larger|forty|thirty|nine|eight|seven|ten|half|n't know|small/i,
       reply: ['Let me check the back room.', '我去库房看看。'],
       example: 'I need a bigger one, size 42.',
     },
@@ -113,7 +122,8 @@ export const SHOES: Scene = {
         'I have your size in green and grey, but blue is sold out. Which colour would you like?',
         '您的尺码有绿色和灰色，蓝色卖完了。您想要哪种颜色？',
       ],
-      hears: /green|gr[ea]y|blue|black|wait|money|colou?r|other/i,
+      hears:
+        /green|gr[ea]y|blue|black|wait|money|colou?r|other|white|red|brown|pink|yellow|either|mind/i,
       reply: ['They look fast even in the box.', '装在盒子里都显得跑得快。'],
       example: "I'll take the grey ones.",
     },
@@ -132,7 +142,7 @@ export const SHOES: Scene = {
     },
     {
       say: ['Would you like to try them on?', '您想试穿一下吗？'],
-      hears: /yes|no|try|sure|fit|please|ok/i,
+      hears: /yes|no|try|sure|fit|please|ok|hurry|love to|look|of course|thanks|i would/i,
       reply: ['Walk up and down a little. Jump, if you like!', '来回走走。想跳也行！'],
       example: 'Yes, please. Can I try both?',
     },
@@ -155,25 +165,28 @@ export const MARKET: Scene = {
         'Morning! Come and smell these apples. I picked them at five o’clock today.',
         '早上好！来闻闻这些苹果，今天五点刚摘的。',
       ],
-      hears: /smell|apple|good|fresh|nice|morning|hello|how much|want|like/i,
+      hears:
+        /smell|apple|good|fresh|nice|morning|hello|how much|want|like|delicious|sweet|wow|pears?|beautiful|lovely|great|red|do you have/i,
       reply: ['That smell is autumn, my friend.', '这就是秋天的味道，朋友。'],
       example: 'They smell great! How much are they?',
     },
     {
       say: ['How many kilos would you like?', '您要几公斤？'],
-      hears: /one|two|three|four|five|half|kilo|\d/i,
+      hears: /one|two|three|four|five|half|kilo|\d|bag|ten|six|few|some|little|eight/i,
       reply: ['I will choose the prettiest ones for you.', '我给您挑最漂亮的。'],
       example: 'Two kilos, please.',
     },
     {
       say: ['Is it for you, or for the whole family?', '是您自己吃，还是全家吃？'],
-      hears: /family|four|me|mother|children|kids|parents|friend|myself|both|whole/i,
+      hears:
+        /family|four|me|mother|children|kids|parents|friend|myself|both|whole|wife|husband|cake|party|grandm|everybody|son|daughter|us/i,
       reply: ['Then you will need some pears as well.', '那您还需要一些梨。'],
       example: "It's for my family. We are four people.",
     },
     {
       say: ['That makes eight pounds.', '一共八英镑。'],
-      hears: /expensive|cheap|less|discount|seven|six|price|ok|here|pay|lower|much|five/i,
+      hears:
+        /expensive|cheap|less|discount|seven|six|price|ok|here|pay|lower|much|five|deal|fine|great|good|card|cash|all right|money/i,
       reply: [
         'Seven, because you said it so nicely. But do not tell the others!',
         '看您说得这么客气，七英镑吧。可别告诉别人！',
@@ -192,7 +205,7 @@ export const MARKET: Scene = {
     },
     {
       say: ['Do you need a bag?', '需要袋子吗？'],
-      hears: /yes|no|bag|have|own|thank|please/i,
+      hears: /yes|no|bag|have|own|thank|please|brought|paper|fine|sure|one|it's ok|i do/i,
       reply: ['Good. The heavy ones go at the bottom.', '好。重的放在下面。'],
       example: 'No, thanks. I have my own bag.',
     },

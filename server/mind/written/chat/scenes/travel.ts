@@ -7,13 +7,13 @@ export const AIRPORT: Scene = {
         'Good afternoon! Where are you flying today, and may I see your passport?',
         '下午好！您今天飞往哪里？请出示护照。',
       ],
-      hears: /london|passport|here|england|fly/i,
-      reply: ['London, perfect. Thank you for the passport.', '伦敦，好的。谢谢您的护照。'],
+      hears: /\bto \w+|passport|here|england|fly|^[a-z]+(?: [a-z]+)?[.!]?$|going/i,
+      reply: ['A lovely place! Thank you for the passport.', '好地方！谢谢您的护照。'],
       example: "I'm flying to London. Here is my passport.",
     },
     {
       say: ['How many bags would you like to check in?', '您要托运几件行李？'],
-      hears: /\b(one|two|three|\d|bags?|suitcases?|luggage|no)\b/i,
+      hears: /\b(one|two|three|\d|bags?|suitcases?|luggage|no|none|backpack|just|only)\b/i,
       reply: ['Please put it on the scale.', '请放到秤上。'],
       example: 'One suitcase, please.',
     },
@@ -22,20 +22,22 @@ export const AIRPORT: Scene = {
         "Oh, it's three kilos too heavy. Would you like to pay extra or take something out?",
         '哦，超重三公斤。您想付超重费，还是拿出一些东西？',
       ],
-      hears: /pay|take|out|extra|how much|remove|coat|book|shoes|card|cash/i,
+      hears:
+        /pay|take|out|extra|how much|remove|coat|book|shoes|card|cash|expensive|clothes|leave|carry|jacket|oh no|sorry/i,
       reply: ['No problem, that happens every day.', '没关系，每天都有人这样。'],
       example: "I'll take out my coat.",
       isHard: true,
     },
     {
       say: ['Would you like a window seat or an aisle seat?', '您要靠窗还是靠过道的座位？'],
-      hears: /window|aisle|middle|seat/i,
-      reply: ['Seat 24A, by the window. You will see the sunset.', '24A，靠窗。您能看到日落。'],
+      hears: /window|aisle|middle|seat|mind|toilet|front|back|any|either|next to/i,
+      reply: ['Done! Row 24, just as you like it.', '好了！24 排，按您的心意。'],
       example: 'A window seat, please.',
     },
     {
       say: ['Did you pack your bag yourself?', '行李是您自己收拾的吗？'],
-      hears: /\b(yes|yeah|no|myself|i did|mother|mom|mum|of course)\b/i,
+      hears:
+        /\b(yes|yeah|no|myself|i did|i packed|wife|husband|father|mother|mom|mum|of course|sure)\b/i,
       reply: ['Thank you, I have to ask everybody.', '谢谢，这个问题每个人都要问。'],
       example: 'Yes, I packed it myself.',
     },
@@ -44,7 +46,7 @@ export const AIRPORT: Scene = {
         'Here is your boarding pass. Is there anything you would like to know?',
         '这是您的登机牌。还有什么想了解的吗？',
       ],
-      hears: /gate|time|where|when|how|no|thank|board/i,
+      hears: /gate|time|where|when|how|no|thank|board|\ball\b|can i|is there|ok|\?/i,
       reply: ['Boarding begins at half past two at gate 12.', '两点半在 12 号登机口开始登机。'],
       example: 'Where is the gate, please?',
     },
@@ -67,24 +69,22 @@ export const AIRPORT: Scene = {
       ],
     ],
   ],
-  end: [
-    'Have a wonderful flight, and say hello to London from me!',
-    '祝您旅途愉快，替我向伦敦问好！',
-  ],
+  end: ['Have a wonderful flight, and send us a postcard!', '祝您旅途愉快，给我们寄张明信片吧！'],
 };
 
 export const HOTEL: Scene = {
   steps: [
     {
       say: ['Good evening, reception. How can I help you?', '晚上好，这里是前台。有什么可以帮您？'],
-      hears: /air|condition|hot|broken|room|work|change|problem/i,
+      hears:
+        /air|condition|hot|broken|room|work|change|problem|warm|noise|sleep|\bac\b|cold|shower|help|water/i,
       reply: ['I am very sorry about that.', '非常抱歉。'],
       example: "The air conditioning in my room doesn't work.",
     },
     {
       say: ['Which room are you in?', '您住哪个房间？'],
-      hears: /512|five|room|\d/i,
-      reply: ['Room 512, I see. It is on the sunny side.', '512 号房，我看到了。是朝阳的一面。'],
+      hears: /512|five|room|\d|floor|one|two|three|four|six|seven|eight|nine/i,
+      reply: ['Thank you. Those rooms are on the sunny side.', '谢谢。那边的房间朝阳。'],
       example: "I'm in room 512.",
     },
     {
@@ -92,7 +92,8 @@ export const HOTEL: Scene = {
         'I could send somebody to repair it, or look for another room. Which would you prefer?',
         '我可以派人去修，或者帮您找另一间房。您更想要哪种？',
       ],
-      hears: /repair|fix|another|other|room|change|move|prefer/i,
+      hears:
+        /repair|fix|another|other|room|change|move|prefer|second|first|fast|send|new|either|mind|please|better/i,
       reply: ['I understand. Let me see what we have.', '明白。我看看还有什么房。'],
       example: "I'd like another room, please.",
     },
@@ -108,7 +109,8 @@ export const HOTEL: Scene = {
     },
     {
       say: ['Do you need help with your luggage?', '需要帮您搬行李吗？'],
-      hears: /yes|no|please|bag|suitcase|luggage|thank|myself/i,
+      hears:
+        /yes|no|please|bag|suitcase|luggage|thank|myself|carry|great|ok|sure|help|i can|i have/i,
       reply: ['Very good.', '好的。'],
       example: 'Yes, please. I have two bags.',
     },
@@ -117,7 +119,8 @@ export const HOTEL: Scene = {
         'Breakfast is free for you tomorrow. What time will you come down?',
         '明天的早餐免费送您。您几点下来？',
       ],
-      hears: /\d|o'clock|seven|eight|nine|ten|half|early|late/i,
+      hears:
+        /\d|o'clock|seven|eight|nine|ten|half|early|late|n't eat|six|eleven|morning|no thanks|thank/i,
       reply: ['We will keep a table by the window.', '我们会留一张靠窗的桌子。'],
       example: 'At eight o’clock, please.',
     },
@@ -156,7 +159,8 @@ export const ASKING_THE_WAY: Scene = {
         "Hello there! Don't worry, my dog only barks at pigeons. You look a little lost.",
         '你好！别担心，我的狗只冲鸽子叫。你好像迷路了。',
       ],
-      hears: /lost|museum|way|where|how|phone|help|find|excuse/i,
+      hears:
+        /lost|museum|way|where|how|phone|help|find|excuse|yes|i am|know|area|street|hello|\bhi\b|looking/i,
       reply: ['The museum? Oh, you are not far away.', '博物馆？哦，离你不远了。'],
       example: 'Excuse me, how do I get to the museum?',
     },
@@ -165,7 +169,7 @@ export const ASKING_THE_WAY: Scene = {
         'It takes fifteen minutes on foot, or three by bus. What do you prefer?',
         '走路要十五分钟，坐公交三分钟。你想怎么去？',
       ],
-      hears: /walk|foot|bus|prefer|taxi/i,
+      hears: /walk|foot|bus|prefer|taxi|time|feet|tired|faster|slow|fifteen|three|hurry/i,
       reply: ['Good choice on a day like this.', '这样的天气，选得好。'],
       example: "I'd rather walk.",
     },
@@ -174,7 +178,7 @@ export const ASKING_THE_WAY: Scene = {
         'Go along the river, cross the second bridge and turn right. Can you say that back to me?',
         '沿着河走，过第二座桥，然后右转。你能重复一遍吗？',
       ],
-      hears: /river|bridge|right|second|cross|turn/i,
+      hears: /river|bridge|right|second|cross|turn|straight|along/i,
       reply: ['Exactly! You have a better memory than me.', '完全正确！你的记性比我好。'],
       example: 'Along the river, across the second bridge, then right.',
     },
@@ -183,7 +187,8 @@ export const ASKING_THE_WAY: Scene = {
         'The street after the bridge is closed today. How would you get round it?',
         '桥后面那条街今天封了。你打算怎么绕过去？',
       ],
-      hears: /left|right|another|other|street|ask|back|around|round|next|map/i,
+      hears:
+        /left|right|another|other|street|ask|back|around|round|next|map|park|path|first|bridge|bus|taxi/i,
       reply: ['That would work, the park path goes there, too.', '可以，公园里的小路也通到那儿。'],
       example: 'Is there another street?',
       isHard: true,

@@ -13,13 +13,15 @@ export const INTERVIEW: Scene = {
     },
     {
       say: ['Why would you like to work with us?', '您为什么想加入我们？'],
-      hears: /because|like|love|want|learn|company|team|work|interest/i,
+      hears:
+        /because|like|love|want|learn|company|team|work|interest|^(?:i|i'm|we|it|it's|they|he|she)\b|your|famous|near|grow|salary|good|years/i,
       reply: ['I like honest reasons.', '我喜欢真诚的理由。'],
       example: 'Because I want to learn from a good team.',
     },
     {
       say: ['What are you really good at?', '您最擅长什么？'],
-      hears: /good|can|draw|design|listen|speak|write|team|plan|\w+ing\b|computer|work/i,
+      hears:
+        /good|can|draw|design|listen|speak|write|team|plan|\w+ing\b|computer|work|learn|fast|excel|people|english|problems?|maths?|sell|organi[sz]e/i,
       reply: ['We can use that here.', '这正是我们需要的。'],
       example: "I'm good at listening and drawing.",
     },
@@ -35,7 +37,8 @@ export const INTERVIEW: Scene = {
     },
     {
       say: ['How do you work when you have very little time?', '时间很紧的时候，您怎么工作？'],
-      hears: /plan|list|first|important|help|ask|calm|fast|time|step/i,
+      hears:
+        /plan|list|first|important|help|ask|calm|fast|time|step|^(?:i|i'm|we|it|it's|they|he|she)\b|stay|focus|coffee|panic/i,
       reply: ['Sensible. We all learn that sooner or later.', '很明智。我们迟早都得学会。'],
       example: 'I make a list and do the important things first.',
     },
@@ -43,8 +46,8 @@ export const INTERVIEW: Scene = {
       say: ['Do you have any questions for me?', '您有什么问题想问我吗？'],
       hears: /\?|what|how|when|who|no|team|start|hours|holiday/i,
       reply: [
-        'A good question. We are eight people, and we eat lunch together.',
-        '好问题。我们一共八个人，中午一起吃饭。',
+        'We can also talk about that over lunch. We are eight people, and we always eat together.',
+        '这个也可以吃午饭时聊。我们一共八个人，总是一起吃饭。',
       ],
       example: 'What is the team like?',
     },
@@ -82,19 +85,22 @@ export const LATE_PROJECT: Scene = {
         'Hello! I was just thinking of you. Is the website ready for our event?',
         '您好！我正想着您呢。我们活动要用的网站做好了吗？',
       ],
-      hears: /not|late|delay|sorry|week|later|problem|afraid|need/i,
+      hears:
+        /not|late|delay|sorry|week|later|problem|afraid|need|n't|almost|still|bad news|nearly|soon|unfortunately/i,
       reply: ['Oh. I was not expecting that.', '哦。我没想到会这样。'],
       example: "I'm afraid it will be one week late.",
     },
     {
       say: ['What happened? We agreed on the first of the month.', '怎么回事？我们说好是一号的。'],
-      hears: /because|ill|sick|test|problem|time|difficult|change|bug|more|found|long/i,
+      hears:
+        /because|ill|sick|test|problem|time|difficult|change|bug|more|found|long|left|lost|came|fault|colleague|data|pictures|^(?:i|i'm|we|it|it's|they|he|she)\b/i,
       reply: ['I see. Thank you for being open with me.', '我明白了。谢谢您坦诚相告。'],
       example: 'Because we found a problem and had to test it again.',
     },
     {
       say: ['When exactly will it be ready?', '到底什么时候能好？'],
-      hears: /\d|monday|tuesday|wednesday|thursday|friday|week|day|next/i,
+      hears:
+        /\d|monday|tuesday|wednesday|thursday|friday|week|day|next|first|eighth|soon|tomorrow|\w+th\b|month|morning/i,
       reply: ['I am writing that date down in red.', '我用红笔把这个日期记下来。'],
       example: 'It will be ready next Friday.',
     },
@@ -110,7 +116,8 @@ export const LATE_PROJECT: Scene = {
     },
     {
       say: ['How will you make sure that it does not get later still?', '您怎么保证不会再拖？'],
-      hears: /call|mail|every|day|team|check|people|tell|report|plan|promise/i,
+      hears:
+        /call|mail|every|day|team|check|people|tell|report|plan|promise|^(?:i|i'm|we|it|it's|they|he|she)\b|word|hired|weekend|see/i,
       reply: [
         'Good. A short message every evening is enough for me.',
         '好。每天晚上给我发条短信就行。',
@@ -147,19 +154,21 @@ export const COFFEE_MACHINE: Scene = {
         "Hi! I'm new, I started on Monday. Does this machine always make that sound?",
         '嗨！我是新来的，星期一刚入职。这台机器一直这么响吗？',
       ],
-      hears: /yes|no|always|sometimes|welcome|hi|hello|old|button|sound|nice/i,
+      hears:
+        /yes|no|always|sometimes|welcome|hi|hello|old|button|sound|nice|only|worry|i'm|i am|every|coffee|it's|it does/i,
       reply: ['Good, I thought I had broken it.', '太好了，我还以为是我弄坏的。'],
       example: "Yes, always! Welcome to the team. I'm Li Ming.",
     },
     {
       say: ['How long have you worked here?', '你在这儿工作多久了？'],
-      hears: /\d|year|month|week|long|since|one|two|three|new/i,
+      hears: /\d|year|month|week|long|since|one|two|three|new|started|just|today|ten|five/i,
       reply: ['Then you know where the good biscuits are.', '那你一定知道好吃的饼干放在哪儿。'],
       example: 'For two years.',
     },
     {
       say: ['Did you do anything nice at the weekend?', '周末有什么好玩的吗？'],
-      hears: /\w+ed\b|went|saw|ate|slept|was|home|film|movie|nothing|yes|no|friend|family/i,
+      hears:
+        /\w+ed\b|went|saw|ate|slept|was|home|film|movie|nothing|yes|no|friend|family|^(?:i|i'm|we|it|it's|they|he|she)\b|just|only/i,
       reply: [
         'Much better than mine. I put together a shelf. It fell down.',
         '比我的周末强多了。我装了个架子，塌了。',
@@ -168,8 +177,9 @@ export const COFFEE_MACHINE: Scene = {
     },
     {
       say: ['What do you do when you are not at work?', '不上班的时候你喜欢做什么？'],
-      hears: /\w+ing\b|play|read|watch|cook|run|sleep|music|games?|like|travel/i,
-      reply: ['We should do that together one day.', '哪天我们可以一起。'],
+      hears:
+        /\w+ing\b|play|read|watch|cook|run|sleep|music|games?|like|travel|^(?:i|i'm|we|it|it's|they|he|she)\b|baby|kids|garden|family/i,
+      reply: ['You must tell me more about that one day.', '哪天你一定要多跟我讲讲。'],
       example: 'I like cooking and playing badminton.',
     },
     {
