@@ -66,14 +66,20 @@ test('leaves a screen by the back button and by the key', async ({ page }) => {
 test.describe('without a connection', () => {
   test.use({ expectedErrors: [/ERR_FAILED/] });
 
-  test('waits for a tab whose code is missing, and keeps the others', async ({ page }) => {
+  test('waits for code that is missing, lets one leave meanwhile, and keeps the rest', async ({
+    page,
+  }) => {
     await signIn(page);
     const code = '**/screens-*.js';
     await page.route(code, (route) => route.abort());
     await page.goto('/');
+    const retry = page.getByRole('button', { name: '重试' });
     await tab(page, '学习').tap();
-    await expect(page.getByText('网络连接失败，请检查网络设置')).toBeVisible();
+    await expect(retry).toBeVisible();
     await tab(page, '阅读').tap();
+    await page.getByText('查看全部').tap();
+    await expect(retry).toBeVisible();
+    await page.getByRole('button', { name: '返回' }).tap();
     await expect(page.getByText('精品外刊')).toBeVisible();
     await tab(page, '学习').tap();
     await page.unroute(code);

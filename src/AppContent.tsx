@@ -7,7 +7,7 @@ import { lazyView } from '@/components/lazyView';
 import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
 import { GlobalToast } from '@/components/overlays/GlobalToast';
 import { UpdateModal } from '@/components/overlays/UpdateModal';
-import { LoadingView } from '@/components/states/LoadingView';
+import { ArrivingView } from '@/components/states/ArrivingView';
 import { LoginScreen } from '@/features/login';
 import { statusBar } from '@/platform/statusBar/statusBar';
 import { useAuthStore, useSession } from '@/session';
@@ -32,7 +32,7 @@ export function AppContent({ isSplashShown }: { isSplashShown: boolean }) {
   const background = { backgroundColor: theme.colors.background.primary };
   const loading = (
     <View style={[styles.fill, background]}>
-      <LoadingView />
+      <ArrivingView />
     </View>
   );
   if (isLoading) return loading;

@@ -8,7 +8,7 @@ import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
 import { LevelUpCelebration } from '@/components/overlays/LevelUpCelebration';
 import { PermissionGuideModal } from '@/components/overlays/PermissionGuideModal';
 import { UpdateModal } from '@/components/overlays/UpdateModal';
-import { LoadingView } from '@/components/states/LoadingView';
+import { ArrivingScreen } from '@/components/states/ArrivingView';
 import { useI18n } from '@/i18n';
 import { navigationRef } from '@/navigation/handle';
 import { openScreenOfAddress } from '@/navigation/openAddress';
@@ -55,7 +55,7 @@ export default function SignedInApp() {
           initialRouteName="Main"
           screenOptions={{ headerShown: false }}
           screenLayout={({ children }) => (
-            <Suspense fallback={<LoadingView />}>{children}</Suspense>
+            <Suspense fallback={<ArrivingScreen />}>{children}</Suspense>
           )}
         >
           {SCREENS.map(({ name, view }) => (

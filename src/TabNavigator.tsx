@@ -5,7 +5,7 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { BirdGlyph } from '@/components/brand/Bird';
 import { Icon, type IconName } from '@/components/icons/Icon';
-import { LoadingView } from '@/components/states/LoadingView';
+import { ArrivingView } from '@/components/states/ArrivingView';
 import { Text } from '@/components/text';
 import { AIChatsScreen } from '@/features/companions';
 import { HomeScreen } from '@/features/home';
@@ -57,7 +57,7 @@ export function TabNavigator() {
           tabBarStyle: [styles.bar, { height: BAR_HEIGHT + insets.bottom }],
           sceneStyle: styles.screen,
         }}
-        screenLayout={({ children }) => <Suspense fallback={<LoadingView />}>{children}</Suspense>}
+        screenLayout={({ children }) => <Suspense fallback={<ArrivingView />}>{children}</Suspense>}
       >
         {TABS.map(({ name, view, title, icon }) => (
           <Tab.Screen

@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, type LazyExoticComponent } from 'react';
+import { create } from 'zustand';
 
-import { wait } from '@/async';
 import { i18n } from '@/i18n';
 import { toast } from '@/stores/toastStore';
 
@@ -8,9 +8,15 @@ type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 const RETRY_MS = 2000;
 
+/** Whether some view's code could not be fetched yet, and the way to ask for it at once. */
+export const useMissingCode = create<{ isMissing: boolean; askAgain(): void }>()(() => ({
+  isMissing: false,
+  askAgain() {},
+}));
+
 /**
  * A view whose code arrives when it is first shown. Without a connection a browser can't fetch it: then
- * its place shows that it is loading until the code has come, and everything around it goes on.
+ * `ArrivingView` stands in its place until the code has come, and everything around it goes on.
  */
 export function lazyView<Props>(
   load: Load<Props>,
@@ -41,12 +47,17 @@ const settled = <T>(value: T) =>
 async function loadInTheEnd<Props>(load: Load<Props>): ReturnType<Load<Props>> {
   for (let isFirst = true; ; isFirst = false) {
     try {
-      return await load();
+      const code = await load();
+      useMissingCode.setState({ isMissing: false });
+      return code;
     } catch (error) {
       // The bundler's name for code that could not be fetched; anything else is a fault of the code.
       if (!(error instanceof Error && error.name === 'AsyncRequireError')) throw error;
       if (isFirst) toast.error(i18n.t('common.networkError'));
-      await wait(RETRY_MS);
+      await new Promise<void>((askAgain) => {
+        useMissingCode.setState({ isMissing: true, askAgain });
+        setTimeout(askAgain, RETRY_MS);
+      });
     }
   }
 }

@@ -4,7 +4,7 @@ import { Suspense } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Layer } from '@/components/layers/Layer';
-import { LoadingView } from '@/components/states/LoadingView';
+import { ArrivingScreen } from '@/components/states/ArrivingView';
 import { PrivacyPolicyScreen, UserAgreementScreen } from '@/features/legal';
 import { lightTheme, type Theme, type ThemeControl, ThemeProvider } from '@/theme';
 
@@ -52,7 +52,7 @@ export default function LoginScreen() {
             onBack={() => setStep('main')}
           />
         ) : null}
-        <Suspense fallback={<LoadingView />}>
+        <Suspense fallback={<ArrivingScreen onBack={login.backFromOverlay} />}>
           {step === 'userAgreement' ? <UserAgreementScreen onBack={login.backFromOverlay} /> : null}
           {step === 'privacyPolicy' ? <PrivacyPolicyScreen onBack={login.backFromOverlay} /> : null}
         </Suspense>

@@ -2,7 +2,7 @@ import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Screen } from '@/components/Screen';
-import { LoadingView } from '@/components/states/LoadingView';
+import { ArrivingView } from '@/components/states/ArrivingView';
 import { SegmentedControl } from '@/components/states/SegmentedControl';
 import { WordsGate } from '@/components/words/WordsGate';
 import { GrammarHomeScreen } from '@/features/grammar';
@@ -43,7 +43,7 @@ export function LearnCenterScreen() {
       {/* All stay alive, so that each keeps its place while another one shows. */}
       {panels.map(({ view }, index) => (
         <View key={index} style={index === activeIndex ? styles.panel : styles.hidden}>
-          <Suspense fallback={<LoadingView />}>{view}</Suspense>
+          <Suspense fallback={<ArrivingView />}>{view}</Suspense>
         </View>
       ))}
     </Screen>
