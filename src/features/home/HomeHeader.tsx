@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
-import { useI18n } from '@/i18n';
+import { useLearnerName } from '@/components/useLearnerName';
 import type { Theme } from '@/theme';
 
 import { GreetingLine } from './GreetingLine';
@@ -10,13 +10,8 @@ import type { useHome } from './useHome';
 /** Greets the learner by name and shows how many days in a row they have learned. */
 export function HomeHeader({ home, theme }: { home: ReturnType<typeof useHome>; theme: Theme }) {
   const { t, user, streakDays } = home;
-  const { effectiveLanguage } = useI18n();
   const styles = createStyles(theme);
-  // Whoever has chosen no name has one of the server's, which is Chinese: "学员" and four characters.
-  const name = (user?.nickname || user?.username || t('home.defaultUser')).replace(
-    /^学员(?=[0-9a-f]{4}$)/,
-    effectiveLanguage === 'en' ? `${t('home.defaultUser')} ` : '$&',
-  );
+  const name = useLearnerName(user) || t('home.defaultUser');
   return (
     <View style={styles.header}>
       <View style={styles.row}>

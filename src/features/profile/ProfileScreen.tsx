@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, View } from 'react-native';
 import { AvatarPreview } from '@/components/AvatarPreview';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
+import { useLearnerName } from '@/components/useLearnerName';
 
 import { createStyles } from './profileStyles';
 import { SettingButton } from './SettingButton';
@@ -13,9 +14,9 @@ import { useProfile } from './useProfile';
 export function ProfileScreen() {
   const profile = useProfile();
   const { theme, t, user, appVersion, isCheckingVersion } = profile;
+  const name = useLearnerName(user);
   const styles = createStyles(theme);
   if (!user) return null;
-  const name = user.nickname || user.username;
   const version = t('profile.versionLabel', { version: appVersion });
   return (
     <Screen isTab scrolls contentStyle={styles.content}>

@@ -5,6 +5,7 @@ import { AvatarPreview } from '@/components/AvatarPreview';
 import { CustomImagePicker } from '@/components/pictures/CustomImagePicker';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
+import { useLearnerName } from '@/components/useLearnerName';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
@@ -19,13 +20,14 @@ export function AvatarSection({ user, ...avatar }: AvatarUpload & { user: Curren
   const { theme } = useTheme();
   const { t } = useI18n();
   const styles = createStyles(theme);
+  const name = useLearnerName(user);
   const { isUploadingAvatar, newAvatarUri, selectedImageForCrop } = avatar;
   return (
     <View style={styles.section}>
       <View>
         <AvatarPreview
           uri={newAvatarUri ?? user.avatar}
-          fallbackText={user.nickname || user.username}
+          fallbackText={name}
           size={SIZE}
           previewable={!isUploadingAvatar}
         />
