@@ -76,4 +76,4 @@ test('the explanation can be heard without a token', async () => {
   const sound = await fetch(String(body.data.audioUrl));
   expect(sound.headers.get('content-type')).toBe('audio/mpeg');
   expect((await sound.arrayBuffer()).byteLength).toBeGreaterThan(50_000);
-}, 60_000);
+});

@@ -17,7 +17,7 @@ test('every sound and every word can be heard, in two voices', async () => {
       faults.push(`${path} ${durationMs(sound)} ms, ${Math.sqrt(power)}`);
   }
   expect(faults).toEqual([]);
-}, 120_000);
+});
 
 test.each([
   ['ʃɪp', "S'Ip"],

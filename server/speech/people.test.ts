@@ -9,7 +9,6 @@ const ANNOUNCER = '/usr/share/sounds/alsa/';
 const READERS = '/usr/share/pocketsphinx/test/data/';
 const NOVEL = `${READERS}librivox/sense_and_sensibility_01_austen_64kb-`;
 
-jest.setTimeout(60_000);
 const hearing = chooseHearing('en-US', false);
 const hasVoices = hearing !== null && [ANNOUNCER, READERS].every(existsSync);
 const onlyWithVoices = hasVoices ? test : test.skip;

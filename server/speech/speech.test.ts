@@ -16,7 +16,6 @@ import { findForms } from './wordForms';
 const SENTENCE = 'My brother likes to play football with his friends.';
 const VOICE = chooseVoice('');
 // Real engines speak and listen here, and a busy machine shares its time.
-jest.setTimeout(60_000);
 const onlyWithRecognizer = isRecognizerInstalled() ? test : test.skip;
 
 let server: RunningServer;
@@ -32,7 +31,7 @@ afterEach(() => server.faults.clear());
 
 type Frame = Record<string, unknown> & { type: string };
 
-/** Gives all that came back, up to `last` or an error. */
+/** Gives all that came back, up to `last`. */
 function exchange(
   path: string,
   config: object,
@@ -52,7 +51,7 @@ function exchange(
     socket.on('message', (data) => {
       const frame = JSON.parse(String(data)) as Frame;
       received.push(frame);
-      if (frame.type === last || frame.type === 'error') socket.close();
+      if (frame.type === last) socket.close();
     });
     socket.on('close', () => resolve(received)).on('error', reject);
   });
@@ -168,14 +167,14 @@ test('says so where nothing understands the language', async () => {
 const READING = { referenceText: SENTENCE, language: 'en-US', granularity: 'word' };
 
 test('scores a reading, and says when nobody read', async () => {
-  const assess = (samples: Int16Array) =>
+  const assess = (samples: Int16Array, last: string) =>
     exchange(
       '/ws/pronunciation/stream',
       READING,
       [...audioFrames(samples), { type: 'stop' }],
-      'stopped',
+      last,
     );
-  const good = await assess(await spoken(SENTENCE));
+  const good = await assess(await spoken(SENTENCE), 'stopped');
   expect(typesOf(good).filter((type) => type !== 'assessing')).toEqual([
     'connected',
     'ready',
@@ -186,7 +185,7 @@ test('scores a reading, and says when nobody read', async () => {
   const result = good.find(({ type }) => type === 'finalResult')!.cumulativeAssessment;
   expect(result).toMatchObject({ completenessScore: 100 });
   expect((result as { accuracyScore: number }).accuracyScore).toBeGreaterThan(85);
-  expect((await assess(new Int16Array(32000))).at(-1)).toEqual({
+  expect((await assess(new Int16Array(32000), 'error')).at(-1)).toEqual({
     type: 'error',
     error: 'NO_SPEECH_DETECTED',
   });
@@ -255,7 +254,8 @@ test.each([
 ])('shows the fault %s when a test asks for it', async (fault, types) => {
   strike('/ws/pronunciation/stream', fault);
   const frames = [...audioFrames(await spoken('ship')), { type: 'stop' }];
-  const received = await exchange('/ws/pronunciation/stream', READING, frames, 'stopped');
+  const last = types.includes('error') ? 'error' : 'stopped';
+  const received = await exchange('/ws/pronunciation/stream', READING, frames, last);
   expect(typesOf(received)).toEqual(types);
 });
 

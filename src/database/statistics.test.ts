@@ -119,7 +119,7 @@ test('loses nothing when 200 recordings meet running pushes', async () => {
   while ((await statistics.getPendingEventsCount(USER)) > 0) await push();
   expect(sent.size).toBe(200);
   expect(await statistics.getTodayStats(USER)).toMatchObject({ learnedCount: 200 });
-}, 10_000);
+});
 
 test('sends a day again that changed during its upload, even with a clock behind the server', async () => {
   const { getUnsyncedDailyStatsForPush, markDailyStatsSynced, recordPhonemePractice } = statistics;

@@ -48,7 +48,7 @@ test('finds the size of a learner who knows the most frequent words and skips th
     const near = estimates.filter((estimate) => Math.abs(estimate - size) <= 1000);
     expect(near.length).toBeGreaterThanOrEqual(9);
   }
-}, 30_000);
+});
 
 test('asks four-option questions without asking a word twice, 80 at most', async () => {
   await createTestDatabase(createWords(BANDS, 30));

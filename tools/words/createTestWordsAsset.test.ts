@@ -1,8 +1,6 @@
 import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 import { createTestWordsAsset } from './createTestWordsAsset';
 
-jest.setTimeout(30_000); // deriving a key is slow on purpose
-
 async function attach(path: string, key: string) {
   const databases = await createMemoryDatabases();
   await databases.writeAsset('words.db', path);
