@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 const PHONE = /^1[3-9]\d{9}$/;
 const RESEND_SECONDS = 60;
 
+export const PHONE_LENGTH = 11;
 export const CODE_LENGTH = 6;
 export const isPhoneNumber = (text: string): boolean => PHONE.test(text);
 

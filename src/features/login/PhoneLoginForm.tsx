@@ -3,7 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import CommunityIcon from '@/components/icons/CommunityIcon';
 import { useBackPress } from '@/components/layers/useBackPress';
-import { Text, TextInput } from '@/components/text';
+import { PhoneCodeFields } from '@/components/PhoneCodeFields';
+import { Text } from '@/components/text';
 import type { Translate } from '@/i18n';
 import type { Theme } from '@/theme';
 
@@ -24,7 +25,7 @@ export function PhoneLoginForm(props: PhoneLoginFormProps) {
   const { theme, t, agreed, onRequireAgreement, onBack } = props;
   const panel = usePhoneLoginPanel({ agreed, onRequireAgreement });
   useBackPress(onBack);
-  const { canSendCode, countdown, isSending, isSubmitting } = panel;
+  const { countdown, isSending, isSubmitting } = panel;
   const insets = useSafeAreaInsets();
   const styles = createMultiLoginStyles(theme);
   const sendLabel = () => {
@@ -50,39 +51,14 @@ export function PhoneLoginForm(props: PhoneLoginFormProps) {
         </Text>
       </View>
       <View style={styles.form}>
-        <TextInput
-          aria-label={t('auth.login.phoneLabel')}
-          placeholder={t('auth.login.phonePlaceholder')}
-          placeholderTextColor={theme.colors.text.tertiary}
-          value={panel.phone}
-          onChangeText={panel.setPhone}
-          inputMode="tel"
-          // Without the country's prefix: the field has room for the number alone.
-          autoComplete="tel-national"
-          maxLength={11}
-          style={styles.field}
+        <PhoneCodeFields
+          {...panel}
+          isSending={false} // The label says so.
+          phonePlaceholder={t('auth.login.phonePlaceholder')}
+          sendLabel={sendLabel()}
+          onSendCode={panel.handleSendCode}
+          theme={theme}
         />
-        <View style={styles.codeRow}>
-          <TextInput
-            aria-label={t('auth.login.verificationCodeLabel')}
-            placeholder={t('auth.login.verificationCodePlaceholder')}
-            placeholderTextColor={theme.colors.text.tertiary}
-            value={panel.code}
-            onChangeText={panel.setCode}
-            inputMode="numeric"
-            autoComplete="one-time-code"
-            maxLength={6}
-            style={[styles.field, styles.code]}
-          />
-          <Pressable
-            role="button"
-            disabled={!canSendCode}
-            onPress={panel.handleSendCode}
-            style={({ pressed }) => [styles.send, pressed && styles.pressed]}
-          >
-            <Text style={[styles.sendLabel, !canSendCode && styles.inactive]}>{sendLabel()}</Text>
-          </Pressable>
-        </View>
         <View style={styles.submit}>
           <GradientButton
             theme={theme}
