@@ -28,7 +28,7 @@ export const helpFeedback: SameKeys<typeof zh.helpFeedback> = {
     'New picks arrive every day. You\'ll find them at the top of the Reading tab, and "View All" opens every earlier article.',
   'faq.gs3q': 'How is my daily streak counted?',
   'faq.gs3a':
-    'Any day on which you learn words, practice pronunciation or study grammar counts. Miss a whole day and the streak starts over; today still has until midnight, Beijing time.',
+    'Any day on which you learn or review words, practice pronunciation or study grammar counts. Miss a whole day and the streak starts over; today still has until midnight, Beijing time.',
   'faq.w1q': 'How accurate is the vocabulary test, and how long does it take?',
   'faq.w1a':
     'It takes about 5 minutes. The questions adapt to your answers, and the result shows a range that your real vocabulary lies in with 95% confidence. For a fair result, choose "Don\'t know" rather than guess.',
@@ -64,7 +64,7 @@ export const helpFeedback: SameKeys<typeof zh.helpFeedback> = {
     "A lesson explains the rule first and then checks it with questions. Exercises go straight to the questions, ideal for refreshing what you've learned.",
   'faq.ai2q': 'Are my AI chats saved?',
   'faq.ai2a':
-    'Yes, automatically. Open a conversation again to pick up where you left off, and delete it whenever you like.',
+    'Yes, automatically. Open a conversation again to pick up where you left off. You can delete a scenario conversation whenever you like, and clear a character\'s chat with "New Chat".',
   'faq.as1q': 'How do I switch between Chinese and English?',
   'faq.as1a': 'Me → App Settings → App Language. "Follow System" uses your phone\'s language.',
   'faq.as2q': 'How do I switch between dark and light mode?',
