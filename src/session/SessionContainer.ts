@@ -1,4 +1,4 @@
-import { safe } from '@/async';
+import { createQueue, safe } from '@/async';
 import { clearMessages as clearAssistantMessages } from '@/database/assistantMessages';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
@@ -35,6 +35,7 @@ export class SessionContainer {
   readonly queryClient;
   private readonly pushChannel: PushChannel;
   private readonly syncManager: SessionSync;
+  private readonly syncInTurn = createQueue();
 
   constructor(readonly userId: UserId) {
     if (!userId) throw new Error('[SessionContainer] userId is required');
@@ -111,14 +112,19 @@ export class SessionContainer {
     for (const [name, step] of steps) await safe(`SessionContainer.${name}`, step);
   }
 
-  /** Fetches what the server knows and keeps both in step from then on; also once more, when data were lost. */
-  async sync(): Promise<void> {
-    try {
-      await this.syncManager.start();
-      if (!this._destroyed) await this.userStore.getState().reloadAfterSync();
-    } catch (error) {
-      log.error('syncManager.start failed:', error);
-    }
+  /**
+   * Fetches what the server knows and keeps both in step from then on. Once more, when data were lost: also after a
+   * run that was under way, which had fetched some of them before.
+   */
+  sync(): Promise<void> {
+    return this.syncInTurn(async () => {
+      try {
+        await this.syncManager.start();
+        if (!this._destroyed) await this.userStore.getState().reloadAfterSync();
+      } catch (error) {
+        log.error('syncManager.start failed:', error);
+      }
+    });
   }
 
   private closeSockets(): void {

@@ -1,4 +1,5 @@
 import type { SyncPullPage, SyncPullReply } from '@/api';
+import { getDatabase } from '@/database/databaseManager';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 
@@ -29,6 +30,7 @@ export function createPull<Kind extends string, Item>({
   const log = createLog(`Sync:${name}`);
   return async (userId, mayGoOn = () => true) => {
     try {
+      const database = await getDatabase();
       const getPage = open();
       const afterServerTime = (await getSyncServerTime(userId, name)) ?? undefined;
       let serverTime = 0;
@@ -51,7 +53,9 @@ export function createPull<Kind extends string, Item>({
         serverTime = data.serverTime || serverTime;
         cursor = data.nextCursor || undefined;
       } while (cursor);
-      if (serverTime) await saveSyncServerTime(userId, name, serverTime);
+      // Damaged meanwhile and replaced, it may lack what earlier pulls had brought.
+      const isComplete = (await getDatabase()) === database;
+      if (serverTime && isComplete) await saveSyncServerTime(userId, name, serverTime);
     } catch (error) {
       if (!mayGoOn()) return; // the request was called off with the session
       log.error('拉取失败:', error);

@@ -2,7 +2,7 @@ import type { RunningServer } from '../../server/createServer';
 
 import { singleflight } from '@/async';
 import type { UserId } from '@/ids';
-import { createMemoryDatabases } from '@/platform/sqlite/memoryDatabases';
+import { createMemoryDatabases, type MemoryDatabases } from '@/platform/sqlite/memoryDatabases';
 import type { SyncManager } from '@/sync';
 
 import { createFakeAppState, createFakeNetwork } from '../fakes/device';
@@ -25,6 +25,8 @@ export interface Account {
 const createSilentSocket = () =>
   ({ readyState: 0, addEventListener() {}, send() {}, close() {} }) as unknown as WebSocket;
 
+const PAGE_BYTES = 4096;
+
 /** Real time; a good run takes milliseconds. */
 const LONGEST_WORK_MS = 60_000;
 
@@ -44,7 +46,7 @@ export class Phone {
 
   private constructor(
     readonly name: string,
-    private readonly storage: Storage,
+    private readonly storage: Storage & { databases: MemoryDatabases },
     private readonly server: RunningServer,
     private readonly loadApp: LoadApp,
   ) {}
@@ -69,7 +71,11 @@ export class Phone {
     this.app = app;
     this.device = device;
     this.managers = [];
-    app.setDatabaseHost({ ...device, wordsAsset: null });
+    app.setDatabaseHost({
+      ...device,
+      wordsAsset: null,
+      onRestored: () => void app.tryGetSession()?.sync(),
+    });
     app.connectApi({
       secureStore: device.secureStore,
       appVersion: this.name, // by which the server's log tells the phones apart
@@ -109,6 +115,14 @@ export class Phone {
     await this.start();
     this.isRestarting = false;
   });
+
+  /** Breaks every page of the database on which the text stands. The application must not run. */
+  damage(text: string): void {
+    const bytes = this.storage.databases.read('quillory.db');
+    const file = Buffer.from(bytes.buffer, 0, bytes.length);
+    for (let at = file.indexOf(text); at >= 0; at = file.indexOf(text, at))
+      file.fill(1, at - (at % PAGE_BYTES), at - (at % PAGE_BYTES) + PAGE_BYTES);
+  }
 
   setOnline(isOnline: boolean): void {
     this.run(() => this.network.setConnected(isOnline));
