@@ -95,8 +95,10 @@ test('a sentence, a diary entry and a question to the assistant are judged by wh
   ]);
 
   const ask = (message: string) => ann.send('POST', ENDPOINTS.ASSISTANT_CHAT, { message });
-  expect((await ask('帮我总结一下今天的学习情况')).body.reply).toContain('还没有开始');
-  expect((await ask('affect 和 effect 有什么区别？')).body.reply).toMatch(/^affect：.*\neffect：/s);
+  expect((await ask('帮我总结一下今天的学习情况')).body.reply).toContain(
+    'You have not started today',
+  );
+  expect((await ask('affect 和 effect 有什么区别？')).body.reply).toMatch(/^affect: .*\neffect: /s);
   await ann.send('POST', ENDPOINTS.WORDS_PROGRESS_LEARNED, { wordId: 'kettle' });
   expect((await ask('我现在该复习哪些单词？')).body.reply).toContain('kettle');
   const page = await ann.send('GET', `${ENDPOINTS.ASSISTANT_MESSAGES}?limit=2&offset=1`);
@@ -112,4 +114,12 @@ test('every character greets aloud', async () => {
   const sound = await fetch(mia?.greetingAudio ?? '');
   expect(sound.headers.get('content-type')).toBe('audio/mpeg');
   expect((await sound.arrayBuffer()).byteLength).toBeGreaterThan(10_000);
+});
+
+test('every situation has a picture of its own', async () => {
+  const { scenarios } = (await ann.send('GET', ENDPOINTS.CHAT_SCENARIOS)).body;
+  const urls = (scenarios as { image_url: string }[]).map(({ image_url }) => image_url);
+  const pictures = await Promise.all(urls.map(async (url) => (await fetch(url)).text()));
+  for (const picture of pictures) expect(picture).toMatch(/^<svg/);
+  expect(new Set(pictures).size).toBe(urls.length);
 });

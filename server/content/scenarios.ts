@@ -1,7 +1,5 @@
 import type { BilingualText } from '@/api/achievement';
 
-import type { Motif } from '../pictures';
-
 export interface ScenarioContent {
   id: string;
   category: 'travel' | 'dining_shopping' | 'business' | 'health' | 'social';
@@ -11,14 +9,6 @@ export interface ScenarioContent {
   role: string;
   situation: string;
 }
-
-export const SCENARIO_MOTIFS: Record<ScenarioContent['category'], Motif> = {
-  travel: 'mountains',
-  dining_shopping: 'bowl',
-  business: 'city',
-  health: 'heart',
-  social: 'bubbles',
-};
 
 export const SCENARIOS: readonly ScenarioContent[] = [
   {

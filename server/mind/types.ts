@@ -18,7 +18,7 @@ export interface Mind {
   /** A sentence written to practise one word. */
   scoreSentence(request: SentenceRequest): Promise<SentenceEvaluation>;
   correctDiary(request: DiaryRequest): Promise<DiaryCorrection>;
-  /** The study assistant, who knows the learner's numbers and answers in Chinese. */
+  /** The study assistant, who knows the learner's numbers. */
   assist(request: AssistantRequest): Promise<AssistantAnswer>;
   /** Whether an answer reaches the goal of a story's or scene's question. */
   judgeAnswer(request: AnswerRequest): Promise<ConversationEvaluation>;
@@ -117,6 +117,8 @@ export interface AssistantRequest {
   turns: readonly Turn[];
   /** What the server knows of the learner now. */
   progress: StudyProgress;
+  /** Of the application's texts, and so of the answer. */
+  language: 'en' | 'zh-CN';
 }
 
 export interface StudyProgress {

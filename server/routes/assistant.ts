@@ -39,7 +39,7 @@ export const assistantRoutes: readonly Route[] = [
     server.store.ofUser(userId, messages).length = 0;
     return ok();
   }),
-  route('POST', ENDPOINTS.ASSISTANT_CHAT, async ({ server, userId, body }) => {
+  route('POST', ENDPOINTS.ASSISTANT_CHAT, async ({ server, userId, body, language }) => {
     const message = body.text('message');
     const all = server.store.ofUser(userId, messages);
     const askedAt = server.now();
@@ -50,6 +50,7 @@ export const assistantRoutes: readonly Route[] = [
         text: content,
       })),
       progress: getStudyProgress(server, userId),
+      language,
     });
     const question: AssistantMessage = {
       id: crypto.randomUUID(),

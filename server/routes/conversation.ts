@@ -3,12 +3,12 @@ import type { ServerScenario } from '@/api/conversation';
 import { ENDPOINTS } from '@/api/endpoints';
 
 import { CHARACTERS } from '../content/characters';
-import { SCENARIO_MOTIFS, SCENARIOS } from '../content/scenarios';
+import { SCENARIOS } from '../content/scenarios';
 import { bytes, notFound, ok, plain } from '../http/reply';
 import { openRoute, route, type Route } from '../http/route';
 import { keepSounds } from '../speech/keepSounds';
 import { chooseVoice, speakMp3 } from '../speech/voices';
-import { characterPicture, scenePicture } from './pictures';
+import { characterPicture, scenarioPicture } from './pictures';
 
 const speakGreeting = keepSounds((fileName) => {
   const character = CHARACTERS.find(({ id }) => `${id}.mp3` === fileName);
@@ -40,14 +40,14 @@ export const conversationRoutes: readonly Route[] = [
     const wanted = query.get('category');
     return plain({
       scenarios: SCENARIOS.filter(({ category }) => !wanted || category === wanted).map(
-        ({ id, category, title, description, role, situation }, index): ServerScenario => ({
+        ({ id, category, title, description, role, situation }): ServerScenario => ({
           id,
           title,
           category,
           ai_role: role,
           scenario: situation,
           description,
-          image_url: scenePicture(origin, SCENARIO_MOTIFS[category], (index * 47) % 360),
+          image_url: scenarioPicture(origin, id),
         }),
       ),
     });

@@ -1,14 +1,15 @@
 import { ARTICLE_PICTURES } from '../content/articles/pictures';
 import { CHARACTERS } from '../content/characters';
+import { SCENARIO_PICTURES } from '../content/scenarioPictures';
 import { bytes, notFound, type Reply } from '../http/reply';
 import { openRoute, type Route } from '../http/route';
-import { drawFace, drawPicture, drawScene, isMotif, type Motif } from '../pictures';
+import { type Drawing, drawFace, drawPicture } from '../pictures';
 
 export const characterPicture = (origin: string, id: string): string =>
   `${origin}/pictures/characters/${id}.svg`;
 
-export const scenePicture = (origin: string, motif: Motif, hue: number): string =>
-  `${origin}/pictures/scenes/${motif}-${hue}.svg`;
+export const scenarioPicture = (origin: string, id: string): string =>
+  `${origin}/pictures/scenarios/${id}.svg`;
 
 export const articlePicture = (origin: string, id: string): string =>
   `${origin}/pictures/articles/${id}.svg`;
@@ -16,20 +17,19 @@ export const articlePicture = (origin: string, id: string): string =>
 const picture = (svg: string): Reply =>
   bytes(Buffer.from(svg), 'image/svg+xml', { 'cache-control': 'public, max-age=86400' });
 
+const drawings = (folder: string, all: Readonly<Record<string, Drawing | undefined>>): Route =>
+  openRoute('GET', `/pictures/${folder}/:name`, ({ params }) => {
+    const drawing = all[params.name!.replace(/\.svg$/, '')];
+    if (!drawing?.shapes) throw notFound('Picture');
+    return picture(drawPicture(drawing));
+  });
+
 export const pictureRoutes: readonly Route[] = [
   openRoute('GET', '/pictures/characters/:name', ({ params }) => {
     const character = CHARACTERS.find(({ id }) => `${id}.svg` === params.name);
     if (!character) throw notFound('Picture');
     return picture(drawFace(character.face));
   }),
-  openRoute('GET', '/pictures/articles/:name', ({ params }) => {
-    const scene = ARTICLE_PICTURES[params.name.replace(/\.svg$/, '')];
-    if (!scene?.shapes) throw notFound('Picture');
-    return picture(drawPicture(scene.back, scene.shapes));
-  }),
-  openRoute('GET', '/pictures/scenes/:name', ({ params }) => {
-    const [, motif = '', hue] = /^([a-z]+)-(\d{1,3})\.svg$/.exec(params.name) ?? [];
-    if (!isMotif(motif)) throw notFound('Picture');
-    return picture(drawScene(motif, Number(hue) % 360));
-  }),
+  drawings('articles', ARTICLE_PICTURES),
+  drawings('scenarios', SCENARIO_PICTURES),
 ];

@@ -1,5 +1,6 @@
 import type { PhonemeCategory } from '@/data/phonemeRecords';
 
+import type { BilingualText } from './achievement';
 import { ENDPOINTS } from './endpoints';
 import { type CreateForm, FORM_OPTIONS } from './form';
 import type { ApiResponse, Http, RequestMetadata } from './http';
@@ -15,7 +16,8 @@ export interface Character {
   variant: 'american' | 'british' | null;
   accent: string;
   avatar?: string | null;
-  description?: string | null;
+  /** By language, or one text for all. */
+  description?: BilingualText | string | null;
   voiceEngineId: string;
   /** "conversation" marks chat partners, "reading_teacher" teachers of articles. */
   roles: string[];

@@ -10,7 +10,7 @@ export interface Voice {
   accent: string;
   avatar: string;
   sampleAudio: string;
-  description: string;
+  description: NonNullable<Character['description']>;
   voiceEngineId: string;
 }
 

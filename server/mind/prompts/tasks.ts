@@ -47,8 +47,11 @@ Then suggest in Chinese how to say it better or what to add, in two to four sent
   user: `${quote('topic', topic)}\n${quote('entry', text)}`,
 });
 
-export const assistantTask = ({ progress }: Pick<AssistantRequest, 'progress'>): string =>
-  `You are the study assistant of an app for learning English. Answer in simplified Chinese unless the learner writes English. Be warm, concrete and short: at most 120 characters, without markdown.
+export const assistantTask = ({
+  progress,
+  language,
+}: Pick<AssistantRequest, 'progress' | 'language'>): string =>
+  `You are the study assistant of an app for learning English. Answer in ${language === 'en' ? 'simple English' : 'simplified Chinese'}, whatever language a request from a button is in. Be warm, concrete and short: ${language === 'en' ? 'at most 60 words' : 'at most 120 characters'}, without markdown.
 Use the learner's real numbers and words below, and no others. Never invent progress. Explain English words and grammar when asked.
 ${quote('progress', JSON.stringify(progress))}\n${SAFETY}`;
 

@@ -1,13 +1,13 @@
 import { DAY_MS, getLocalDateString, getTodayStartTimestamp, parseUTCTimestamp } from '@/localDate';
-import type { Translate } from '@/i18n';
+import type { Language, Translate } from '@/i18n';
 import { twoDigits } from '@/twoDigits';
 
 export { parseUTCTimestamp };
 
-type Localized = string | Partial<Record<string, string>> | null | undefined;
+type Localized = string | Partial<Record<Language, string>> | null | undefined;
 
 /** The language's own text, else the English one. */
-export function getLocalizedText(value: Localized, language: string): string {
+export function getLocalizedText(value: Localized, language: Language): string {
   if (!value || typeof value === 'string') return value || '';
   return value[language] || value.en || '';
 }

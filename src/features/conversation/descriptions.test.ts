@@ -6,7 +6,7 @@ import {
   getConversationTitle,
   listSessionInfo,
 } from './chat/describeConversation';
-import { getDisplayRole, getDisplayScenario, getPreview } from './list/describeSession';
+import { getDisplayRole, getDisplayScenario } from './list/describeSession';
 
 const scenarios = [{ id: 'hotel', title: { 'zh-CN': '酒店', en: 'Hotel' } }] as Scenario[];
 const stored = {
@@ -59,11 +59,4 @@ test.each([
   const session = { ...stored, ...changes };
   expect(getDisplayRole(session, i18n.t)).toBe(role);
   expect(getDisplayScenario(session, around)).toBe(scenario);
-});
-
-test('a row shows the first 15 characters of the latest message', () => {
-  const previews = ['123456789012345', '1234567890123456', null].map((text) =>
-    getPreview(text, i18n.t),
-  );
-  expect(previews).toEqual(['123456789012345', '123456789012345...', '暂无消息']);
 });

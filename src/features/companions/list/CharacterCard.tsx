@@ -1,5 +1,6 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
+import { getLocalizedText } from '@/components/chat/labels';
 import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
@@ -26,7 +27,7 @@ export function CharacterCard({
   styles,
 }: CharacterCardProps) {
   const { colors } = useTheme().theme;
-  const { t } = useI18n();
+  const { t, effectiveLanguage } = useI18n();
   const { character, themeColor, emoji, isUnlocked, unlockConditionKey } = entry;
   return (
     <View style={[styles.card, !isUnlocked && styles.locked]}>
@@ -42,7 +43,7 @@ export function CharacterCard({
         <View style={styles.texts}>
           <Text style={styles.name}>{character.name}</Text>
           <Text numberOfLines={1} style={styles.description}>
-            {character.description}
+            {getLocalizedText(character.description, effectiveLanguage)}
           </Text>
           <View style={styles.phrase}>
             {character.greetingAudio ? (

@@ -13,7 +13,7 @@ import { useScenarios } from '@/stores/appSelectors';
 import { useTheme } from '@/theme';
 
 import { getDifficultyLabel } from '../optionLabels';
-import { getDisplayRole, getDisplayScenario, getPreview } from './describeSession';
+import { getDisplayRole, getDisplayScenario } from './describeSession';
 import type { createStyles } from './styles';
 
 interface SessionItemProps {
@@ -64,7 +64,7 @@ export function SessionItem(props: SessionItemProps) {
           {scenario}
         </Text>
         <Text style={styles.preview} numberOfLines={1}>
-          {`${level} · ${getPreview(item.lastMessage, t)}`}
+          {`${level} · ${item.lastMessage || t('conversationList.noMessages')}`}
         </Text>
       </View>
       <View style={styles.end}>

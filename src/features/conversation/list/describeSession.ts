@@ -4,8 +4,6 @@ import type { ChatSessionSummary } from '@/database/conversations';
 import type { Language, Translate } from '@/i18n';
 import type { Scenario } from '@/navigation/records';
 
-const PREVIEW_LENGTH = 15;
-
 interface Surroundings {
   scenarios: readonly Scenario[];
   language: Language;
@@ -31,12 +29,4 @@ export function getDisplayScenario(
   if (!id) return scenario;
   const known = scenarios.find((one) => one.id === id);
   return known ? getLocalizedText(known.title, language) : id;
-}
-
-/** The beginning of the latest message. */
-export function getPreview(lastMessage: string | null, t: Translate): string {
-  if (!lastMessage) return t('conversationList.noMessages');
-  return lastMessage.length > PREVIEW_LENGTH
-    ? `${lastMessage.slice(0, PREVIEW_LENGTH)}...`
-    : lastMessage;
 }

@@ -11,7 +11,7 @@ import {
 
 import { getLocalizedText } from '@/components/chat/labels';
 import type { IconName } from '@/components/icons/Icon';
-import { useI18n } from '@/i18n';
+import { type Language, useI18n } from '@/i18n';
 import { createLog } from '@/log';
 import type { ConversationConfig } from '@/navigation/records';
 import type { AppScreens } from '@/navigation/screens';
@@ -47,7 +47,7 @@ const STAGES = { prepare: { share: 0.4, ms: 1000 }, create: { share: 0.8, ms: 50
 
 function getScenarioTitle(
   { selectedScenario, customScenario }: ConversationConfig,
-  language: string,
+  language: Language,
 ) {
   const title = getLocalizedText(selectedScenario?.title, language);
   if (title || !customScenario) return title;
