@@ -1,3 +1,4 @@
+import { hold } from './hold';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -34,8 +35,10 @@ test.describe('on a new device whose dictionary does not come', () => {
     await page.getByRole('tab', { name: '学习' }).tap();
     const failure = page.getByText('词库下载失败，请检查网络后重试');
     await expect(failure).toBeVisible();
+    const fail = await hold(page, dictionary, 'abort');
     await page.getByRole('button', { name: '重试' }).tap();
     await expect(page.getByText('正在准备词库…')).toBeVisible();
+    fail();
     await expect(failure).toBeVisible();
 
     await page.unroute(dictionary);

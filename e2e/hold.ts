@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-/** Keeps the next request to `url` back until the returned function is called. */
-export async function hold(page: Page, url: string) {
+/** Keeps the next request to `url` back until the returned function is called; then it goes on, or fails. */
+export async function hold(page: Page, url: string, ending: 'continue' | 'abort' = 'continue') {
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
-  const keep = async (route: { continue: () => Promise<void> }) => {
+  const keep = async (route: Record<typeof ending, () => Promise<void>>) => {
     await released;
-    await route.continue();
+    await route[ending]();
   };
   await page.route(url, keep, { times: 1 });
   return release;

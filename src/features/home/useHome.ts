@@ -44,7 +44,7 @@ export function useHome() {
       ? () => navigation.navigate('StudyStats')
       : undefined,
     /** Whether it isn't known yet what there is to read today. */
-    isReadingLoading: daily.isPending,
+    isReadingLoading: daily.isLoading,
     daily,
     reloadReading: () => {
       void daily.refetch();
