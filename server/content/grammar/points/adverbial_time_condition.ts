@@ -105,6 +105,7 @@ If / Unless / As long as + 句子，主句
           '这家店九点才开门。',
           "什么 + doesn't + 动词 + until + 几点",
           '“到九点才开”用 not … until。',
+          "until nine the shop doesn't open",
         ),
       ],
     },

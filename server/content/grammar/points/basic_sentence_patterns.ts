@@ -75,7 +75,7 @@ export const basic_sentence_patterns: PointContent = {
           'I {drink/drinks/drinking} a glass of milk every morning',
           '我每天早上喝一杯牛奶。',
           '谁 + 做什么 + 对象 + 什么时候',
-          '动词后面先说喝什么，再说时间。',
+          '主语是 I，用 drink；后面先说喝什么，再说时间。',
           'every morning I drink a glass of milk',
         ),
         judge(
@@ -86,7 +86,7 @@ export const basic_sentence_patterns: PointContent = {
           'the children built {a castle/castle/a castles} on the beach',
           '孩子们在沙滩上堆了一座城堡。',
           '谁 + 堆 + 什么 + 在哪里',
-          '先说堆了什么，再说在哪里。',
+          '城堡可数，只有一座，前面要有 a；先说堆了什么，再说在哪里。',
           'on the beach the children built a castle',
         ),
         table(

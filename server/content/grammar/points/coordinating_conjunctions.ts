@@ -187,6 +187,7 @@ A or B：选一个
           'open the box and carefully take out the glasses',
           'open the box and take the glasses out carefully',
           'carefully open the box and take out the glasses',
+          'open the box and carefully take the glasses out',
         ),
       ],
     },

@@ -76,6 +76,7 @@ export const past_perfect: PointContent = {
           '男孩们把打碎的花瓶藏在了床底下。',
           '谁 + had + 过去分词 + 什么 + 在哪里',
           'had 后面用过去分词，hide 的过去分词是 hidden。',
+          'under the bed the boys had hidden the broken vase',
         ),
       ],
     },

@@ -168,6 +168,7 @@ at + 某个地点：at the bus stop
           '一个很高的男人坐在我前面。',
           '谁 + 坐 + 在前面 + 谁',
           '“在……前面”是 in front of，三个词都不能少。',
+          'in front of me sat a very tall man',
         ),
         build(
           'the cinema is {next to/next/next of} the swimming pool',

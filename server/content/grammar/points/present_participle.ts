@@ -191,7 +191,7 @@ see / hear / watch + 人或物 + -ing（看见……正在做）`,
       '司机在唱歌，用 -ing 放在名词前面。',
     ),
     fill(
-      'I felt something {crawling/to crawl/crawls} up my leg. It was only my sleeve!',
+      'I felt something {crawling/to crawl/crawls} up my arm. It was only my sleeve!',
       'feel + 东西后面用动词 -ing，表示正在做。',
     ),
     fill(

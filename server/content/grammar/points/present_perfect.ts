@@ -155,6 +155,7 @@ export const present_perfect: PointContent = {
           '他们结婚五十年了。',
           '谁 + have + 过去分词 + 怎样 + for + 多久',
           '持续五十年，要用表示状态的 been married。',
+          'for fifty years they have been married',
         ),
       ],
     },

@@ -171,7 +171,7 @@ export const simple_future: PointContent = {
         compare(
           "I promise I {won't/not} break anything.",
           "许诺将来不做的事，用 won't。",
-          'Hooray! Tomorrow we {will} fly to Japan!',
+          'Hooray! Tomorrow we {will} finally fly to Japan!',
           '明天要发生的事，用 will 加动词原形。',
         ),
         build(

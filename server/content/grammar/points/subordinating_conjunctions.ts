@@ -179,6 +179,7 @@ Because / Although / If / When + 从句, 主句`,
           '我说可以之前，别睁开眼睛。',
           "don't + 动词原形 + 什么 + until + 谁 + 说",
           '“直到……才”用 not…until。',
+          "until I say so don't open your eyes",
         ),
         build(
           'somebody stole my sandwich {while/until/unless} I was swimming',
