@@ -126,3 +126,27 @@ test('a lesson keeps its questions when the server sends others in between', asy
   }
   await expect(page.getByText('100得分')).toBeVisible();
 });
+
+test('the tips lead to the whole explanation, and that to practice and back to the lesson', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.goto('/?screen=GrammarLesson&pointCode=simple_past&isFirstTime=true');
+  await tap(page, '语法详情');
+  await expect(page.getByRole('heading', { name: '记忆技巧' })).toBeVisible();
+
+  const practice = page.waitForResponse((reply) => reply.url().endsWith('/simple_past/practice'));
+  await tap(page, '开始练习');
+  const { data } = (await (await practice).json()) as { data: GrammarQuestion[] };
+  for (const question of data) {
+    await answer(page, question);
+    await button(page, '下一题').or(button(page, '练习结果')).click();
+  }
+  await expect(page.getByText('100', { exact: true })).toBeVisible();
+  await expect(page.getByText('成绩还没有保存')).toBeHidden();
+  await tap(page, '返回语法');
+  await tap(page, '开始学习');
+  await expect(button(page, '语法提示')).toBeVisible();
+  await tap(page, '关闭');
+  await expect(page.getByRole('tab', { name: '学习' })).toBeVisible();
+});

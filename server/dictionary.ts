@@ -43,6 +43,8 @@ export function loadDictionary(): Index {
   const phrases = new Map<string, Phrase>();
   for (const entry of readDictionary()) {
     words.set(entry.id, entry);
+    // A word tapped in a text comes without its marks: "mr", "oclock".
+    if (/[.']/.test(entry.id)) forms.set(entry.id.replace(/[.']/g, ''), { entry, note: null });
     for (const { text, type } of entry.forms)
       if (!forms.has(text))
         forms.set(text, { entry, note: `${entry.word} 的${INFLECTIONS[type]}` });
@@ -59,6 +61,22 @@ export function findWord(text: string): DictionaryHit | null {
   const wanted = text.trim().toLowerCase().replaceAll('’', "'").replace(/'s$/, '');
   const entry = words.get(wanted);
   return entry ? { entry, note: null } : (forms.get(wanted) ?? null);
+}
+
+const PLURALS: [ending: RegExp, singular: string][] = [
+  [/ies$/, 'y'],
+  [/(?<=[sxzoi]|ch|sh)es$/, ''],
+  [/s$/, ''],
+];
+
+/** The regular plurals that no word lists among its forms: "others", "thousands", "Fridays". */
+export function findPlural(text: string): DictionaryHit | null {
+  for (const [ending, singular] of PLURALS) {
+    const entry = ending.test(text) ? findWord(text.replace(ending, singular))?.entry : undefined;
+    if (entry?.meanings.some(({ pos }) => /^(?:n|num|pron)\.$/.test(pos)))
+      return { entry, note: `${entry.word} 的${INFLECTIONS.plural}` };
+  }
+  return null;
 }
 
 export const findPhrase = (text: string): Phrase | null =>

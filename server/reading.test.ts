@@ -89,6 +89,17 @@ describe('a learner', () => {
     expect(await readProgress(await signInTestUser(server, '13800000002'))).toEqual([]);
   });
 
+  it.each([
+    ['thousands', 'thousand'],
+    ['fridays', 'Friday'],
+    ['chillies', 'chilli'],
+    ['oclock', "o'clock"],
+    ['kiruna', null],
+  ])('looks up %s as it stands in a text', async (text, lemma) => {
+    const { body } = await ann.send('GET', `${ENDPOINTS.WORDS_LOOKUP}?text=${text}`);
+    expect(body.data).toMatchObject({ found: lemma !== null, lemma });
+  });
+
   it('gets only the text of an article without questions', async () => {
     const { body } = await ann.send('GET', `${PATH}/the-umbrella-wall/intensive`);
     expect(body).toMatchObject({ success: true, data: null });

@@ -1,6 +1,7 @@
 import type { ArticleContent } from '../content/articles';
 import soundTimes from '../content/soundTimes.json';
 import { engineThread } from '../speech/engineThread';
+import { keepSounds } from '../speech/keepSounds';
 import { join, SAMPLE_RATE } from '../speech/samples';
 import { chooseVoice, speak } from '../speech/voices';
 import { splitSentences } from './sentences';
@@ -68,18 +69,11 @@ export async function record(
   return { samples: join(parts), starts };
 }
 
-const recordings = new Map<string, Promise<Buffer>>();
+const keepRecordings = (kind: RecordingKind) =>
+  keepSounds(async (article: ArticleContent) => {
+    const { samples } = await record(article, kind, getStartTimes(article, kind));
+    return Buffer.from(await engineThread.encodeMp3(samples));
+  });
 
 /** Made when somebody first wants to hear it: all together they would fill many megabytes. */
-export function getRecording(article: ArticleContent, kind: RecordingKind): Promise<Buffer> {
-  const key = `${article.id} ${kind}`;
-  let recording = recordings.get(key);
-  if (!recording) {
-    recording = record(article, kind, getStartTimes(article, kind))
-      .then(({ samples }) => engineThread.encodeMp3(samples))
-      .then((mp3) => Buffer.from(mp3));
-    recordings.set(key, recording);
-    recording.catch(() => recordings.delete(key));
-  }
-  return recording;
-}
+export const recordings = { text: keepRecordings('text'), lesson: keepRecordings('lesson') };

@@ -17,13 +17,13 @@ export const LISTENING: readonly Material[] = [
     titleZh: '妈妈的留言',
     level: 'beginner',
     sentences: [
-      ['Hi Tom, it is Mum.', '嗨，汤姆，我是妈妈。'],
-      ['I am still at work.', '我还在上班。'],
+      ["Hi Tom, it's Mum.", '嗨，汤姆，我是妈妈。'],
+      ["I'm still at work.", '我还在上班。'],
       ['Your dinner is in the fridge.', '你的晚饭在冰箱里。'],
       ['Please feed the cat before you eat.', '吃饭前请先喂猫。'],
-      ['She will say that she is hungry all day.', '它会说自己饿了一整天。'],
-      ['Do not believe her.', '别信它。'],
-      ['I will be home at eight.', '我八点到家。'],
+      ['Then she will say that she is still hungry.', '然后它会说自己还没吃饱。'],
+      ["Don't believe her.", '别信它。'],
+      ["I'll be home at eight.", '我八点到家。'],
     ],
     questions: [
       {

@@ -2,7 +2,7 @@ import { ENDPOINTS } from '@/api/endpoints';
 import type { AiWordLookup } from '@/api/words';
 import type { WordId } from '@/ids';
 
-import { findPhrase, findWord, loadDictionary, toWordDetails } from '../dictionary';
+import { findPhrase, findPlural, findWord, loadDictionary, toWordDetails } from '../dictionary';
 import { ok, Refusal } from '../http/reply';
 import { route, type Route } from '../http/route';
 
@@ -24,7 +24,7 @@ const nothing = (text: string): AiWordLookup => ({
 });
 
 function lookUp(text: string): AiWordLookup {
-  const hit = findWord(text);
+  const hit = findWord(text) ?? findPlural(text);
   const phrase = hit ? null : findPhrase(text);
   if (phrase)
     return {

@@ -3,12 +3,7 @@ import type { FullArticle, IntensiveArticle, ReadingArticle, ReadingProgress } f
 import { parseLocalDate } from '@/localDate';
 
 import { listPublished, type Published } from '../articles/publishing';
-import {
-  getRecording,
-  getStartTimes,
-  listPassages,
-  type RecordingKind,
-} from '../articles/recording';
+import { getStartTimes, listPassages, recordings, type RecordingKind } from '../articles/recording';
 import { ARTICLES, type ArticleContent } from '../content/articles';
 import { findWord } from '../dictionary';
 import { bytes, notFound, ok } from '../http/reply';
@@ -65,7 +60,7 @@ function toIntensive(call: Call, published: Published): IntensiveArticle | null 
   const { article } = published;
   const { study } = article;
   if (!study) return null;
-  void getRecording(article, 'text'); // It is ready once the learner has read the title.
+  void recordings.text(article); // It is ready once the learner has read the title.
   const timed = (kind: RecordingKind) => {
     const times = getStartTimes(article, kind);
     return listPassages(article, kind).map((passage, i) => ({ ...passage, startMs: times[i]! }));
@@ -181,7 +176,7 @@ export const readingRoutes: readonly Route[] = [
     const article = ARTICLES.find(({ id }) => id === params.articleId);
     const [, kind] = /^(text|lesson)\.mp3$/.exec(params.name) ?? [];
     if (!article?.study || !kind) throw notFound('Sound');
-    const sound = await getRecording(article, kind as RecordingKind);
+    const sound = await recordings[kind as RecordingKind](article);
     return bytes(sound, 'audio/mpeg', { 'cache-control': 'public, max-age=86400' });
   }),
 ];

@@ -80,7 +80,7 @@ export const INTERMEDIATE_ARTICLES: readonly ArticleText[] = [
         '这对学习者来说是好消息。在许多实验中，学习后睡觉的人，比同样时间里醒着的人记得更多。你晚上读过的单词，会在不知不觉中再上一课。',
       ],
       [
-        'It also means that learning all night before an exam is a poor idea. You fill the shop with goods and then send the staff home before they can put anything on the shelves.',
+        'It also means that studying all night before an exam is a poor idea. You fill the shop with goods and then send the staff home before they can put anything on the shelves.',
         '这也说明，考试前通宵复习不是好主意。那就像把货物堆满商店，却在员工上架之前让他们回了家。',
       ],
     ],

@@ -113,7 +113,7 @@ function toFields(question: Question, random: Random): Partial<GrammarQuestion> 
         structureHint: hint,
         words: mixWords(words, random),
         ...(question.type === 'word_assembly' && { distractors }),
-        answer: closeGaps(toSentence(question)),
+        answer: capitalize(closeGaps(toSentence(question))), // the first word may stand in a gap
         acceptableAnswers: alsoRight.map(capitalize),
       };
     }

@@ -15,7 +15,7 @@ export const isAiLookupId = (id?: string | null): boolean =>
   !!id?.startsWith(AI_LOOKUP_ID_PREFIX) || isPendingLookupId(id);
 
 /** Lets word views draw the server's answer like a word of the dictionary. */
-export function aiLookupToLocalWord(lookup: AiWordLookup, word: string): LocalWord {
+export function aiLookupToLocalWord(lookup: Partial<AiWordLookup>, word: string): LocalWord {
   const meanings = (lookup.meanings ?? []).map(({ pos, definition }, index): WordMeaning => ({
     id: `ai-m-${index}`,
     pos: pos || '',
@@ -52,21 +52,4 @@ export function aiLookupToLocalWord(lookup: AiWordLookup, word: string): LocalWo
 }
 
 /** For a look-up that failed or gave nothing. */
-export const emptyAiLookupWord = (text: string): LocalWord =>
-  aiLookupToLocalWord(
-    {
-      text,
-      found: false,
-      lemma: null,
-      phonetic: null,
-      partOfSpeech: null,
-      meaning: null,
-      meanings: [],
-      notes: null,
-      source: 'none',
-      wordId: null,
-      audioUrlUs: null,
-      audioUrlUk: null,
-    },
-    text,
-  );
+export const emptyAiLookupWord = (text: string): LocalWord => aiLookupToLocalWord({}, text);

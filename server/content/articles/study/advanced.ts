@@ -15,7 +15,7 @@ export const ADVANCED_STUDY: Record<string, ArticleStudy> = {
     lesson: [
       [
         'Show the same stripe',
-        '祈使句加 and，又一次表示“只要这样做，就会那样”。作者把语言说成一把刀：同一条颜色，每种语言切在不同的地方。',
+        '祈使句加 and，表示“只要这样做，就会那样”。作者把语言说成一把刀：同一条颜色，每种语言切在不同的地方。',
       ],
       [
         'Russian, for instance',

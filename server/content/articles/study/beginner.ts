@@ -900,7 +900,7 @@ export const BEGINNER_STUDY: Record<string, ArticleStudy> = {
     lesson: [
       [
         'But look closely',
-        '这个句型你见过：祈使句加 and you will。仔细看，你就会发现。closely 是“仔细地”，不是“近地”。',
+        '祈使句加 and you will，意思是“只要这样做，就会那样”：仔细看，你就会发现。closely 是“仔细地”，不是“近地”。',
       ],
       [
         'Families often share',

@@ -313,7 +313,7 @@ export const INTERMEDIATE_STUDY: Record<string, ArticleStudy> = {
       },
       {
         ask: [
-          'What does the writer think of learning all night before an exam?',
+          'What does the writer think of studying all night before an exam?',
           '作者怎么看考前通宵复习？',
         ],
         options: [
@@ -322,7 +322,7 @@ export const INTERMEDIATE_STUDY: Record<string, ArticleStudy> = {
           'It is the only way',
           'It works with enough food',
         ],
-        why: '原文说 learning all night before an exam is a poor idea。',
+        why: '原文说 studying all night before an exam is a poor idea。',
       },
       {
         ask: [
@@ -429,7 +429,7 @@ export const INTERMEDIATE_STUDY: Record<string, ArticleStudy> = {
     lesson: [
       [
         'Give Mrs. Gao a sheet',
-        '又是祈使句加 and。will not 在这里不是“将来不会”，而是“从来不”，说的是她的习惯。',
+        '祈使句加 and，意思是“只要这样做，就会那样”。will not 在这里不是“将来不会”，而是“从来不”，说的是她的习惯。',
       ],
       [
         'She folds, turns and cuts',

@@ -138,7 +138,6 @@ It is important / essential / vital + that + 主语 + (should) + 动词原形
           '重要的是每个孩子都感到安全。',
           'it is important that + 谁 + 动词原形 + 怎么样',
           'it is important that 后面，主语加动词原形。',
-          'that every child feel safe is important',
         ),
         compare(
           'It is important that you {be/being} on time for the interview.',

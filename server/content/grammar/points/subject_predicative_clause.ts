@@ -130,7 +130,6 @@ It + is + 形容词 + that ……
           '很明显，是狗吃了你的作业。',
           'it is + 形容词 + that + 谁 + 动词 + 什么',
           'is 后面用形容词 clear，再用 that 说出是什么事。',
-          'that the dog ate your homework is clear',
         ),
         build(
           '{it/there/what} seems strange that snow can be warm',

@@ -13,7 +13,11 @@ const SHORTEST = 2;
 
 /** The word in a piece of running text, in small letters; null where there is none to look up. */
 export function cleanWord(text: string): string | null {
-  const word = text.replace(/[^A-Za-z'-]/g, '').toLowerCase();
+  // Taken apart, a letter loses its accent and not itself: "café".
+  const word = text
+    .normalize('NFD')
+    .replace(/[^A-Za-z'-]/g, '')
+    .toLowerCase();
   return word.length >= SHORTEST ? word : null;
 }
 

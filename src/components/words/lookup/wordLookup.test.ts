@@ -8,6 +8,7 @@ it.each([
   ['Well-known,', 'well-known'],
   ["it's", "it's"],
   ['don’t', 'dont'],
+  ['Café', 'cafe'],
   ['a', null],
   ['1999', null],
 ])('%s stands for %s', (text, word) => {

@@ -2,13 +2,13 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { Screen } from '@/components/Screen';
-import { ErrorView } from '@/components/states/ErrorView';
 import { LoaderView } from '@/components/states/LoaderView';
 import { Text } from '@/components/text';
 import { DIFFICULTY_COLORS, DIFFICULTY_LABELS } from '@/data/grammarCatalogue';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
+import { UnknownPoint } from '../UnknownPoint';
 import { SkeletonContent } from './SkeletonContent';
 import { StructuredContent } from './StructuredContent';
 import { createStyles } from './styles';
@@ -21,16 +21,10 @@ export function GrammarDetailScreen() {
   const styles = createStyles(theme);
   const detail = useGrammarDetail();
   const { point, explanation } = detail;
-  const title = t('learn.grammarDetail');
-  if (!point)
-    return (
-      <Screen title={title}>
-        <ErrorView message={t('learn.loadFailed')} />
-      </Screen>
-    );
+  if (!point) return <UnknownPoint />;
   const color = DIFFICULTY_COLORS[point.difficulty];
   return (
-    <Screen title={title} scrolls>
+    <Screen title={t('learn.grammarDetail')} scrolls>
       <View style={styles.titles}>
         <Text style={styles.name} role="heading">
           {point.nameZh}

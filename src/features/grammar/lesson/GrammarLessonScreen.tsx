@@ -11,6 +11,7 @@ import { QuestionView } from '../run/QuestionView';
 import { hasRunButton, RunButton } from '../run/RunButton';
 import { RunPage } from '../run/RunPage';
 import { createStyles } from '../styles';
+import { UnknownPoint } from '../UnknownPoint';
 import { GrammarTipsCard } from './GrammarTipsCard';
 import { ResultView } from './ResultView';
 import { useGrammarLesson } from './useGrammarLesson';
@@ -22,6 +23,7 @@ export function GrammarLessonScreen() {
   const styles = createStyles(theme);
   const lesson = useGrammarLesson();
   const { stage, explanation, point, currentSmartTip, result } = lesson;
+  if (!point) return <UnknownPoint />;
   if (result)
     return (
       <ResultView

@@ -8,6 +8,7 @@ import { useTheme } from '@/theme';
 import { QuestionView } from '../run/QuestionView';
 import { hasRunButton, RunButton } from '../run/RunButton';
 import { createStyles } from '../styles';
+import { UnknownPoint } from '../UnknownPoint';
 import { PracticeResult } from './PracticeResult';
 import { useGrammarPractice } from './useGrammarPractice';
 
@@ -18,6 +19,7 @@ export function GrammarPracticeScreen() {
   const styles = createStyles(theme);
   const practice = useGrammarPractice();
   const { result, currentStep, totalSteps } = practice;
+  if (!practice.point) return <UnknownPoint />;
   if (result)
     return (
       <PracticeResult

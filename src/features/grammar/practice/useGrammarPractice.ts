@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { apiClient } from '@/api/apiClient';
 import { useDataLoader } from '@/components/loaders/useDataLoader';
+import { getGrammarPointByCode } from '@/data/grammarCatalogue';
 import type { AppScreens } from '@/navigation/screens';
 
 import { useGrammarRun } from '../run/useGrammarRun';
@@ -37,6 +38,7 @@ export function useGrammarPractice() {
   });
   return {
     ...run,
+    point: getGrammarPointByCode(pointCode)?.point,
     /** A new start shows its own questions; the old ones serve again only if none arrive. */
     loader: loader.isLoading ? { ...loader, data: undefined } : loader,
     isUnsaved: isUnsaved || pointId === undefined,

@@ -12,6 +12,10 @@ import { WordChip } from './WordChip';
 
 const EMPTY = '___';
 
+/** Whole sentences have marks of their own. */
+const listAnswers = (answers: readonly string[]) =>
+  answers.join(answers.some((answer) => /[.!?]$/.test(answer)) ? '\n' : ', ');
+
 /** A table with blank cells, filled one after another. */
 export function TableFillQuiz(props: GrammarQuizProps) {
   const { question, isAnswered, onSelect, onTouch, styles } = props;
@@ -89,7 +93,7 @@ export function TableFillQuiz(props: GrammarQuizProps) {
           ))}
         </View>
       )}
-      <AnswerCard {...props} rightAnswer={blanks.map(({ answer }) => answer).join(', ')} />
+      <AnswerCard {...props} rightAnswer={listAnswers(blanks.map(({ answer }) => answer))} />
     </QuestionFrame>
   );
 }
