@@ -1,7 +1,14 @@
 import type { SyncedPhonemeProgress } from '@/api';
 import type { UserId } from '@/ids';
 
-import { placeholders, readFirst, readRows, runWriteEach, runWriteTransaction } from './query';
+import {
+  type Alongside,
+  placeholders,
+  readFirst,
+  readRows,
+  runWriteEach,
+  runWriteTransaction,
+} from './query';
 import { storePulled } from './storePulled';
 
 export type MasteryLevel = 'none' | 'beginner' | 'intermediate' | 'advanced' | 'mastered';
@@ -94,6 +101,7 @@ export function savePhonemeSessionResult(
   phonemeSymbol: string,
   results: readonly { accuracyScore: number }[],
   listening: ListeningTally = { correctCount: 0, totalCount: 0 },
+  alongside: Alongside | null = null,
 ): Promise<void> {
   return runWriteTransaction(async (execute) => {
     const { rows } = await execute<PhonemeProgressRow>(
@@ -115,6 +123,7 @@ export function savePhonemeSessionResult(
        VALUES (${placeholders(Object.keys(row))}) ON CONFLICT ${TAKE_MORE}`,
       Object.values(row),
     );
+    await alongside?.(execute);
   });
 }
 

@@ -107,6 +107,10 @@ export function recordPhonemePractice(userId: UserId): Promise<void> {
   return days.incrementDailyStatsOnly(userId, getLocalDateString(), 'phoneme_practiced_count');
 }
 
+/** The same inside a write transaction. */
+export const writePhonemePractice = (execute: Execute, userId: UserId): Promise<void> =>
+  days.incrementDailyStats(execute, userId, getLocalDateString(), 'phoneme_practiced_count');
+
 export async function getTodayStats(userId: UserId): Promise<DailyCounts & { userId: UserId }> {
   const date = getLocalDateString();
   const today = await days.getDailyStats(userId, date);

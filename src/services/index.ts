@@ -1,5 +1,5 @@
 /**
- * What a learner does to words and tests. Each action changes the local rows and queues the server's copy in one
+ * What a learner does to words, sounds and tests. Each action changes the local rows and queues the server's copy in one
  * transaction: an application killed at any moment has both or neither. Screens go through the user store.
  */
 export {
@@ -11,4 +11,5 @@ export {
 } from './difficultService';
 export { addFavorite, removeFavorite } from './favoriteService';
 export { learnWord, masterWord, skipWord, skipWords } from './learningService';
+export { savePhonemePractice } from './savePhonemePractice';
 export { saveVocabularyTestResult } from './saveVocabularyTestResult';

@@ -32,8 +32,9 @@ const readAll = () =>
       'SELECT wrong_count, correct_count FROM difficult_words',
       'SELECT level FROM vocabulary_test_results',
       'SELECT event_type FROM learning_events',
-      'SELECT learned_count, mastered_count FROM daily_stats',
-      'SELECT op_type FROM sync_outbox ORDER BY id',
+      'SELECT learned_count, mastered_count, phoneme_practiced_count FROM daily_stats',
+      `SELECT op_type FROM sync_outbox
+       UNION ALL SELECT practice_count FROM phoneme_progress WHERE synced_at IS NULL`,
     ].map(async (sql) => JSON.stringify(await readRows(sql))),
   );
 
@@ -69,6 +70,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['a right answer', () => services.recordCorrectAnswer(ANNA, WORD)],
   ['dropping a difficult word', () => services.removeDifficultWords(ANNA, [WORD])],
   ['dropping all difficult words', () => services.clearAllDifficultWords(ANNA)],
+  ['practising a sound', () => services.savePhonemePractice(ANNA, 'θ', [{ accuracyScore: 90 }])],
   ['a vocabulary test', () => services.saveVocabularyTestResult(ANNA, TEST_RESULT)],
 ])('%s, cut off at any moment, leaves all that belongs to it or nothing', async (_, act) => {
   const whole = await run(act, Infinity);

@@ -2,6 +2,7 @@ import { createStore } from 'zustand/vanilla';
 
 import { getDifficultCount } from '@/database/difficultWords';
 import { getFavoriteCount } from '@/database/favorites';
+import type { ListeningTally } from '@/database/phonemeProgress';
 import type { VocabTestRecord } from '@/database/records';
 import { getOverviewStats, getTodayStats, type OverviewStats } from '@/database/statistics';
 import type { LearnSortMode } from '@/database/unlearnedWords';
@@ -73,6 +74,12 @@ export interface UserState {
   setCurrentLibraryTag(tag: string): Promise<void>;
   setLearnSortMode(mode: LearnSortMode): Promise<void>;
 
+  /** Counts a practice run of a sound: its spoken words, and the answers of its listening drills. */
+  savePhonemePractice(
+    phonemeSymbol: string,
+    results: readonly { accuracyScore: number }[],
+    listening?: ListeningTally,
+  ): Promise<void>;
   saveVocabularyTestResult(result: CATResult): Promise<void>;
   hasVocabularyTest(): boolean;
   shouldRetestVocabulary(): boolean;
@@ -233,6 +240,15 @@ export function createUserStore(userId: UserId, keyValue: Pick<KeyValue, 'get' |
         await keyValue.set(sortModeKey, mode);
       },
 
+      async savePhonemePractice(phonemeSymbol, results, listening) {
+        await services.savePhonemePractice(userId, phonemeSymbol, results, listening);
+        set(({ todayStats }) => ({
+          todayStats: {
+            ...todayStats,
+            phonemePracticedCount: todayStats.phonemePracticedCount + 1,
+          },
+        }));
+      },
       async saveVocabularyTestResult(result) {
         set({ vocabularyTest: await services.saveVocabularyTestResult(userId, result) });
       },

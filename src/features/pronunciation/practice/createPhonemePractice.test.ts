@@ -1,4 +1,5 @@
 import type { ScriptedPlayer } from '../../../../test/fakes/filePlayer';
+import { createMemoryKeyValue } from '../../../../test/fakes/memoryKeyValue';
 import type { ScriptedMicrophone } from '../../../../test/fakes/microphone';
 
 import { apiClient } from '@/api';
@@ -11,6 +12,7 @@ import type { UserId } from '@/ids';
 import { recordingsFolder } from '@/platform/audio/wavFile';
 import { files } from '@/platform/files/files';
 import { useToastStore } from '@/stores/toastStore';
+import { createUserStore } from '@/stores/userStore';
 
 import { createPhonemePractice, type PhonemePractice } from './createPhonemePractice';
 
@@ -37,13 +39,10 @@ jest.mock('@/platform/files/files', () => {
   const { createMemoryFileStore } = jest.requireActual('../../../../test/fakes/memoryFiles');
   return { files: createIndexedFiles(createMemoryFileStore()) };
 });
-const mockUpdateTodayStats = jest.fn();
+const mockUserStore = createUserStore('anna' as UserId, createMemoryKeyValue());
 jest.mock('@/session', () => ({
   tryGetSession: () => ({ userId: 'anna' }),
-  getUserStoreState: () => ({
-    todayStats: { phonemePracticedCount: 2 },
-    updateTodayStats: mockUpdateTodayStats,
-  }),
+  getUserStoreState: () => mockUserStore.getState(),
 }));
 jest.mock('@/audio', () => ({
   ...jest.requireActual('@/audio/sounds'),
@@ -189,7 +188,7 @@ test('leads through a session: listening, speaking, the stored result', async ()
     ...{ practiceCount: 1, totalWordCount: 4, lastScore: (3 * 70) / 4 },
     ...{ listenTotalCount: 6, listenCorrectCount: 5 },
   });
-  expect(mockUpdateTodayStats.mock.calls).toEqual([[{ phonemePracticedCount: 3 }]]);
+  expect(mockUserStore.getState().todayStats.phonemePracticedCount).toBe(1);
   expect(report.mock.calls).toEqual([['θ']]);
 });
 
