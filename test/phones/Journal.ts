@@ -10,6 +10,7 @@ export class Journal {
   private readonly listed = new Map<string, boolean>();
   private readonly runs = new Map<string, number>();
   private readonly rightAnswers = new Map<WordId, number>();
+  private readonly kept = new Map<string, ReadonlyMap<string, number>>();
 
   /** The learner does something to these words; how it ends is not known yet. */
   begin(phone: Phone, list: WordList, wordIds: readonly WordId[]): void {
@@ -40,6 +41,15 @@ export class Journal {
 
   countRightAnswers(wordId: WordId): number {
     return this.rightAnswers.get(wordId) ?? 0;
+  }
+
+  /** What only this phone has of the learner, and how much of each. */
+  noteKept(phone: Phone, { name }: Account, records: ReadonlyMap<string, number>): void {
+    this.kept.set(`${phone.name} ${name}`, records);
+  }
+
+  keptOn(phone: Phone, { name }: Account): ReadonlyMap<string, number> {
+    return this.kept.get(`${phone.name} ${name}`) ?? new Map();
   }
 
   isOnlyFrom(phone: Phone, list: WordList, wordId: WordId): boolean {

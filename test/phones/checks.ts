@@ -52,6 +52,22 @@ export async function readList(
   return new Set(rows.map(({ word_id }) => word_id));
 }
 
+/** What the server couldn't give back, and how much of each. */
+export async function readKept(phone: Phone, { id }: Account): Promise<Map<string, number>> {
+  const rows = await phone.read<{ what: string; amount: number }>(
+    `SELECT 'experience from level ' || tag AS what, xp_earned AS amount
+       FROM user_level_progress WHERE user_id = ?1
+     UNION ALL SELECT 'sentences such as ' || sentence, COUNT(*)
+       FROM sentence_challenges WHERE user_id = ?1 GROUP BY sentence
+     UNION ALL SELECT 'meetings with ' || word_id, COUNT(*)
+       FROM encountered_words WHERE user_id = ?1 GROUP BY word_id
+     UNION ALL SELECT 'messages saying ' || text, COUNT(*)
+       FROM messages JOIN sessions USING (session_id) WHERE user_id = ?1 AND sender = 'user' GROUP BY text`,
+    id,
+  );
+  return new Map(rows.map(({ what, amount }) => [what, amount]));
+}
+
 /** Compares what a phone and the server know of a learner; gives what shouldn't differ and does. */
 export async function compareWithServer(
   { server, wordsOf }: Household,
@@ -144,6 +160,12 @@ export async function compareWithServer(
     ).length;
     if (count !== 1) problems.push(`${wordId} was learned and has ${count} events`);
   }
+  const kept = await readKept(phone, learner);
+  for (const [what, amount] of journal.keptOn(phone, learner))
+    if ((kept.get(what) ?? 0) < amount)
+      problems.push(`Of ${amount} ${what} the ${phone.name} phone has ${kept.get(what) ?? 0}`);
+  for (const [what, amount] of kept)
+    if (what.startsWith('messages') && amount > 1) problems.push(`${amount} ${what}`);
   problems.push(...(await findStrayMessages(server, phone, learner)));
   return problems;
 }
@@ -160,6 +182,13 @@ async function findStrayMessages(
     id,
   );
   const threads = server.store.ofUser(id, companionThreads);
+  const asked = await phone.read<{ content: string }>(
+    "SELECT content FROM assistant_messages WHERE role = 'user' AND ?1 <> ''",
+    id,
+  );
+  const strangers = asked.filter(({ content }) => !content.includes(`${name}-`));
+  if (strangers.length > 0)
+    return [`${name} can read on the ${phone.name} phone: ${strangers[0]!.content}`];
   return messages
     .filter((message) =>
       message.sender === 'ai'

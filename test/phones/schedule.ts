@@ -1,87 +1,18 @@
 import type { FaultKind } from '../../server/faults';
 
 import { ENDPOINTS } from '@/api/endpoints';
-import type { UserId, WordId } from '@/ids';
+import type { WordId } from '@/ids';
 import { DAY_MS } from '@/localDate';
 
-import { countRuns, readList } from './checks';
+import { ACTIONS, storeOf, takeTest } from './actions';
+import { countRuns, readKept, readList } from './checks';
 import type { Household } from './Household';
-import type { Journal, WordList } from './Journal';
-import type { App, Phone } from './Phone';
+import type { Journal } from './Journal';
+import type { Phone } from './Phone';
 
 const HOUR_MS = 3_600_000;
 /** After which a request that nobody answers is given up. */
 export const LONGEST_HANG_MS = 60_000;
-
-interface Action {
-  name: string;
-  touches?: WordList | 'all difficult';
-  run(app: App, userId: UserId, wordId: WordId): Promise<unknown>;
-}
-
-const store = (app: App) => app.tryGetSession()!.userStore.getState();
-
-const ACTIONS: readonly Action[] = [
-  { name: 'learns', run: (app, _, wordId) => store(app).learnWord(wordId) },
-  {
-    name: 'masters',
-    touches: 'difficult',
-    run: (app, _, wordId) => store(app).masterWord(wordId),
-  },
-  { name: 'skips', touches: 'difficult', run: (app, _, wordId) => store(app).skipWord(wordId) },
-  { name: 'likes', touches: 'favorite', run: (app, _, wordId) => store(app).addFavorite(wordId) },
-  {
-    name: 'unlikes',
-    touches: 'favorite',
-    run: (app, _, wordId) => store(app).removeFavorite(wordId),
-  },
-  {
-    name: 'gets wrong',
-    touches: 'difficult',
-    run: (app, _, wordId) => store(app).recordWrongAnswer(wordId),
-  },
-  {
-    name: 'gets right',
-    touches: 'difficult',
-    run: (app, _, wordId) => store(app).recordCorrectAnswer(wordId),
-  },
-  {
-    name: 'drops from the difficult words',
-    touches: 'difficult',
-    run: (app, _, wordId) => store(app).removeDifficultWords([wordId]),
-  },
-  {
-    name: 'clears the difficult words, not only',
-    touches: 'all difficult',
-    run: (app) => store(app).clearAllDifficultWords(),
-  },
-  {
-    name: 'tells Mia and doesn’t wait for an answer, but asks Alex about',
-    async run(app, _, wordId) {
-      const { initThread, sendMessage } = app.tryGetSession()!.companionStore.getState();
-      await initThread('mia');
-      const answer = sendMessage('mia', `I know ${wordId}.`);
-      await initThread('alex');
-      await Promise.all([answer, sendMessage('alex', `What is ${wordId}?`)]);
-    },
-  },
-];
-
-/** The level tells whose it is. */
-const takeTest = (app: App, level: string) =>
-  store(app).saveVocabularyTestResult({
-    estimatedVocabulary: 4200,
-    theta: 0,
-    standardError: 0.2,
-    confidenceInterval: { lower: 4000, upper: 4400 },
-    totalQuestions: 65,
-    totalCorrect: 40,
-    accuracy: 0.6,
-    vocabularyLevel: level,
-    levelDescription: '',
-    testDuration: 1000,
-    responseHistory: [],
-  });
 
 const DELIVERIES = [
   `${ENDPOINTS.WORDS_FAVORITES}*`,
@@ -100,6 +31,8 @@ const EXCHANGES = [
   ENDPOINTS.PHONEME_PROGRESS_SYNC,
   ENDPOINTS.VOCABULARY_TESTS_SYNC,
   `${ENDPOINTS.COMPANION_MEM0_THREADS}*`,
+  `${ENDPOINTS.CHAT_SESSIONS}*`,
+  `${ENDPOINTS.ASSISTANT_CHAT}*`,
 ];
 const FAULTS: readonly FaultKind[] = [
   { kind: 'cut' },
@@ -140,6 +73,7 @@ export function createSchedule(
     await phone.use(async (app, userId) => {
       await run(app, userId, wordId);
       if (list) journal.end(list, touched, await readList(phone, list, learner));
+      else journal.noteKept(phone, learner, await readKept(phone, learner));
     });
   }
 
@@ -148,8 +82,8 @@ export function createSchedule(
     if (!learner) return;
     const sound = `${learner.name}-θ`;
     tell(`${learner.name} practises a sound on the ${phone.name} phone`);
-    await phone.use(async (app, userId) => {
-      await app.savePhonemeSessionResult(userId, sound, [{ accuracyScore: 90 }]);
+    await phone.use(async (app) => {
+      await storeOf(app).savePhonemePractice(sound, [{ accuracyScore: 90 }]);
       journal.noteRuns(learner, await countRuns(phone, learner));
     });
   }
