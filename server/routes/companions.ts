@@ -1,5 +1,6 @@
 import type { CompanionMessage, CompanionThread as ThreadReply } from '@/api/companion';
 import { ENDPOINTS } from '@/api/endpoints';
+import type { UserId } from '@/ids';
 
 import { type Chat, companionThreads, hear, speakNext } from '../chats';
 import { CHARACTERS } from '../content/characters';
@@ -41,15 +42,20 @@ const toMessage = (
   timestamp: new Date(server.now()).toISOString(),
 });
 
+/** Begun where there is none: a device may remember a chat that this server has lost. */
+function threadWith({ store }: ServerContext, userId: UserId, characterId: string) {
+  const threads = store.ofUser(userId, companionThreads);
+  return (threads[findPartner(characterId).id] ??= {
+    id: crypto.randomUUID(),
+    chat: startChat(characterId, {}),
+  });
+}
+
 export const companionRoutes: readonly Route[] = [
   /** The partner speaks first: a device asks only when it holds nothing of the chat. */
   route('POST', ENDPOINTS.COMPANION_MEM0_THREADS, async ({ server, userId, body }) => {
-    const characterId = findPartner(body.text('characterId')).id;
-    const threads = server.store.ofUser(userId, companionThreads);
-    const thread = (threads[characterId] ??= {
-      id: crypto.randomUUID(),
-      chat: startChat(characterId, {}),
-    });
+    const characterId = body.text('characterId');
+    const thread = threadWith(server, userId, characterId);
     const last = thread.chat.lines.at(-1);
     // Asked twice before the learner said a word, the welcome is the same.
     const welcome =
@@ -62,9 +68,7 @@ export const companionRoutes: readonly Route[] = [
   }),
   route('POST', `${ENDPOINTS.COMPANION_MEM0_THREADS}/:characterId/messages`, async (call) => {
     const { server, userId, params, body } = call;
-    const thread = server.store.ofUser(userId, companionThreads)[params.characterId];
-    if (!thread) throw notFound('Chat');
-    const { chat } = thread;
+    const { chat } = threadWith(server, userId, params.characterId);
     const text = body.text('message');
     hear(chat, text);
     const [review, answer] = await Promise.all([

@@ -3,17 +3,19 @@ import type { UserId } from '@/ids';
 import {
   addMessage,
   addMessages,
+  getMessages,
+  getVoiceUrisBySessionIds,
+  replaceMessageId,
+  type StoredChatMessage,
+  updateMessage,
+} from './chatMessages';
+import {
   batchDeleteSessions,
   createSession,
-  getMessages,
   getSession,
   getSessionCount,
   getSessionList,
-  getVoiceUrisBySessionIds,
-  replaceMessageId,
   saveNewSession,
-  type StoredChatMessage,
-  updateMessage,
 } from './conversations';
 import { createTestDatabase } from './testing/createTestDatabase';
 

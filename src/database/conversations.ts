@@ -1,6 +1,7 @@
 import type { UserId } from '@/ids';
-import type { Execute, SqlValue } from '@/platform/sqlite/types';
+import type { Execute } from '@/platform/sqlite/types';
 
+import { insertMessage, type StoredChatMessage, TOUCH_SESSION } from './chatMessages';
 import { getDatabase } from './databaseManager';
 import {
   placeholders,
@@ -33,23 +34,6 @@ export interface ChatSessionSummary extends Omit<ChatSession, 'userId' | 'enable
   lastMessage: string | null;
 }
 
-export interface StoredChatMessage {
-  id: string;
-  sessionId: string;
-  text: string;
-  sender: 'user' | 'ai';
-  timestamp: string;
-  tips: string | null;
-  /** 0 to 10. */
-  score: number | null;
-  voiceUri: string | null;
-  /** Milliseconds. */
-  voiceDuration: number | null;
-  translation: string | null;
-}
-
-export type MessageChanges = Partial<Pick<StoredChatMessage, 'tips' | 'score'>>;
-
 interface SessionRow {
   session_id: string;
   user_id: UserId;
@@ -64,19 +48,6 @@ interface SessionRow {
   predefined_scenario_id: string | null;
   created_at: string;
   updated_at: string;
-}
-
-interface MessageRow {
-  id: string;
-  session_id: string;
-  text: string;
-  sender: 'user' | 'ai';
-  timestamp: string;
-  tips: string | null;
-  score: number | null;
-  voice_uri: string | null;
-  voice_duration: number | null;
-  translation: string | null;
 }
 
 export const rowToSession = (row: SessionRow): ChatSession => ({
@@ -108,19 +79,6 @@ export function rowToSessionSummary(
     lastMessage: row.last_message,
   };
 }
-
-export const rowToMessage = (row: MessageRow): StoredChatMessage => ({
-  id: row.id,
-  sessionId: row.session_id,
-  text: row.text,
-  sender: row.sender,
-  timestamp: row.timestamp,
-  tips: row.tips,
-  score: row.score,
-  voiceUri: row.voice_uri,
-  voiceDuration: row.voice_duration,
-  translation: row.translation,
-});
 
 const now = () => new Date().toISOString();
 
@@ -204,10 +162,8 @@ export function getSessionCount(userId: UserId): Promise<number> {
   return readCount('SELECT COUNT(*) AS count FROM sessions WHERE user_id = ?', [userId]);
 }
 
-const TOUCH = 'UPDATE sessions SET updated_at = ? WHERE session_id = ?';
-
 export async function touchSession(sessionId: string): Promise<void> {
-  await runWrite(TOUCH, [now(), sessionId]);
+  await runWrite(TOUCH_SESSION, [now(), sessionId]);
 }
 
 export async function deleteSession(sessionId: string): Promise<void> {
@@ -222,96 +178,6 @@ export async function batchDeleteSessions(sessionIds: readonly string[]): Promis
     await execute(`DELETE FROM messages ${wanted}`, [...sessionIds]);
     return (await execute(`DELETE FROM sessions ${wanted}`, [...sessionIds])).rowsAffected;
   });
-}
-
-async function insertMessage(execute: Execute, message: StoredChatMessage): Promise<void> {
-  await execute(
-    `INSERT OR REPLACE INTO messages (id, session_id, text, sender, timestamp, tips, score, voice_uri,
-       voice_duration, translation) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-    [
-      message.id,
-      message.sessionId,
-      message.text,
-      message.sender,
-      message.timestamp,
-      message.tips || null,
-      message.score ?? null,
-      message.voiceUri || null,
-      message.voiceDuration ?? null,
-      message.translation || null,
-    ],
-  );
-}
-
-export function addMessage(message: StoredChatMessage): Promise<void> {
-  return addMessages([message]);
-}
-
-/** All of one conversation, which moves to the top of the list. */
-export async function addMessages(messages: readonly StoredChatMessage[]): Promise<void> {
-  const [first] = messages;
-  if (!first) return;
-  await runWriteTransaction(async (execute) => {
-    for (const message of messages) await insertMessage(execute, message);
-    await execute(TOUCH, [now(), first.sessionId]);
-  });
-}
-
-async function changeMessage(id: string, changes: [column: string, value: SqlValue][]) {
-  if (changes.length === 0) return;
-  await runWrite(
-    `UPDATE messages SET ${changes.map(([column]) => `${column} = ?`).join(', ')} WHERE id = ?`,
-    [...changes.map(([, value]) => value), id],
-  );
-}
-
-/** The values that were handed over; null is one of them. */
-const toChanges = (values: Partial<Record<'id' | 'tips' | 'score' | 'timestamp', SqlValue>>) =>
-  Object.entries(values).filter(([, value]) => value !== undefined);
-
-export function updateMessage(messageId: string, { tips, score }: MessageChanges): Promise<void> {
-  return changeMessage(messageId, toChanges({ tips, score }));
-}
-
-export function updateMessageTranslation(messageId: string, translation: string): Promise<void> {
-  return changeMessage(messageId, [['translation', translation]]);
-}
-
-/** A message that was sent takes the id that the server gave it. */
-export function replaceMessageId(
-  oldId: string,
-  newId: string,
-  { tips, score, timestamp }: MessageChanges & { timestamp?: string } = {},
-): Promise<void> {
-  return changeMessage(oldId, toChanges({ id: newId, tips, score, timestamp }));
-}
-
-/** The oldest first. */
-export async function getMessages(sessionId: string): Promise<StoredChatMessage[]> {
-  const rows = await readRows<MessageRow>(
-    'SELECT * FROM messages WHERE session_id = ? ORDER BY timestamp, rowid',
-    [sessionId],
-  );
-  return rows.map(rowToMessage);
-}
-
-export function getMessageCount(sessionId: string): Promise<number> {
-  return readCount('SELECT COUNT(*) AS count FROM messages WHERE session_id = ?', [sessionId]);
-}
-
-export function getVoiceUris(sessionId: string): Promise<string[]> {
-  return getVoiceUrisBySessionIds([sessionId]);
-}
-
-/** The recordings of all messages of these conversations. */
-export async function getVoiceUrisBySessionIds(sessionIds: readonly string[]): Promise<string[]> {
-  if (sessionIds.length === 0) return [];
-  const rows = await readRows<{ uri: string }>(
-    `SELECT voice_uri AS uri FROM messages
-     WHERE voice_uri IS NOT NULL AND session_id IN (${placeholders(sessionIds)})`,
-    [...sessionIds],
-  );
-  return rows.map(({ uri }) => uri);
 }
 
 export async function clearAllData(): Promise<void> {

@@ -137,25 +137,28 @@ export {
 export {
   addMessage,
   addMessages,
+  getMessageCount,
+  getMessages,
+  getVoiceUris,
+  getVoiceUrisBySessionIds,
+  replaceMessageId,
+  updateMessage,
+  updateMessageTranslation,
+} from './chatMessages';
+export {
   batchDeleteSessions,
   clearAllData,
   createSession,
   deleteSession,
-  getMessageCount,
-  getMessages,
   getSession,
   getSessionCount,
   getSessionList,
-  getVoiceUris,
-  getVoiceUrisBySessionIds,
   initDatabase,
-  replaceMessageId,
   sessionExists,
   touchSession,
-  updateMessage,
-  updateMessageTranslation,
 } from './conversations';
-export type { ChatSession, ChatSessionSummary, StoredChatMessage } from './conversations';
+export type { StoredChatMessage } from './chatMessages';
+export type { ChatSession, ChatSessionSummary } from './conversations';
 export type { CATResult } from './vocabularyTestResults';
 export type { LearnedWordWithExamples, RecentLearnedWord } from './wordEncounters';
 export type { RootEntry, RootWord } from './rootIndex';

@@ -3,7 +3,7 @@ import {
   addMessages,
   replaceMessageId,
   type StoredChatMessage,
-} from '@/database/conversations';
+} from '@/database/chatMessages';
 import type { UserId } from '@/ids';
 
 import { sendChatMessage } from './chatExchanges';

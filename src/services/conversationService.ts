@@ -1,4 +1,5 @@
 import { apiClient, getErrorMessage, syncToServer } from '@/api';
+import { getVoiceUris, getVoiceUrisBySessionIds } from '@/database/chatMessages';
 import * as storage from '@/database/conversations';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
@@ -7,14 +8,16 @@ import { files } from '@/platform/files/files';
 export {
   addMessage,
   addMessages,
-  createSession,
   getMessages,
+  replaceMessageId,
+  updateMessageTranslation,
+} from '@/database/chatMessages';
+export {
+  createSession,
   getSessionCount,
   getSessionList,
-  replaceMessageId,
   saveNewSession,
   sessionExists,
-  updateMessageTranslation,
 } from '@/database/conversations';
 
 export {
@@ -29,7 +32,7 @@ const log = createLog(TAG);
 
 /** With its recordings; with a user also on the server, as soon as that answers. */
 export async function deleteSession(sessionId: string, userId?: UserId): Promise<void> {
-  const recordings = await storage.getVoiceUris(sessionId);
+  const recordings = await getVoiceUris(sessionId);
   await storage.deleteSession(sessionId);
   if (userId) syncToServer(() => apiClient.deleteChatSession(sessionId, userId), TAG);
   deleteRecordings(recordings);
@@ -41,7 +44,7 @@ export async function batchDeleteSessions(
   userId?: UserId,
 ): Promise<number> {
   if (sessionIds.length === 0) return 0;
-  const recordings = await storage.getVoiceUrisBySessionIds(sessionIds);
+  const recordings = await getVoiceUrisBySessionIds(sessionIds);
   const count = await storage.batchDeleteSessions(sessionIds);
   if (userId) syncToServer(() => apiClient.batchDeleteChatSessions(sessionIds, userId), TAG);
   deleteRecordings(recordings);

@@ -65,10 +65,14 @@ test('an answer that comes while its chat is opened again stands there once', as
   await state().initThread('mia');
   served.server.faults.add({ path: `${THREADS}/mia/messages`, kind: 'late', ms: 20 });
   const answer = state().sendMessage('mia', 'Tell me a story.');
+  const opened = state().initThread('mia');
+  expect(state().isTyping).toBe(true);
+  await opened;
   while (!(await Promise.race([answer.then(() => true), new Promise(setImmediate)])))
     await state().initThread('mia');
   await isStored('mia', 3);
   expect(senders()).toEqual(['ai', 'user', 'ai']);
+  expect(state().isTyping).toBe(false);
 });
 
 test('a new chat begins empty, even with an answer on its way, and the old thread goes on', async () => {

@@ -1,15 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 
-import {
-  apiClient,
-  checkReply,
-  type CompanionMessage,
-  getErrorMessage,
-  isRequestCancelled,
-  isRetryableError,
-} from '@/api';
+import { apiClient, checkReply, type CompanionMessage, getErrorMessage } from '@/api';
 import * as storage from '@/database/companionThreads';
-import { i18n } from '@/i18n';
 import type { UserId } from '@/ids';
 import { createLatest } from '@/latest';
 import { parseUTCTimestamp } from '@/localDate';
@@ -17,8 +9,8 @@ import { createLog } from '@/log';
 import type { ChatMessage } from '@/navigation/records';
 import { keepMessage, startThread, toStoredAnswer } from '@/services/companionService';
 
+import { announceUnsent } from './announceUnsent';
 import { createTemporaryId } from './temporaryId';
-import { toast } from './toastStore';
 
 /** What a character has said already when its chat opens. */
 export interface Greeting {
@@ -76,7 +68,8 @@ const CLOSED: Pick<
 export const createCompanionStore = (userId: UserId) =>
   createStore<CompanionState>()((set, get) => {
     const openings = createLatest();
-    const sends = createLatest();
+    /** By character: the question that it is answering. */
+    const awaited = new Map<string, string>();
     /** By character: changes when its history is cleared. */
     const histories = new Map<string, object>();
     let isDisposed = false;
@@ -120,8 +113,9 @@ export const createCompanionStore = (userId: UserId) =>
       ...CLOSED,
       async initThread(characterId, greeting) {
         const opening = openings.begin();
-        sends.cancel();
-        set({ ...CLOSED, activeCharacterId: characterId });
+        const isTyping = awaited.has(characterId);
+        const sendingStatus = isTyping ? 'sending' : 'idle';
+        set({ ...CLOSED, activeCharacterId: characterId, isTyping, sendingStatus });
         let opened: Partial<CompanionState>;
         try {
           opened = { ...(await open(characterId, greeting)), threadStatus: 'ready' };
@@ -136,18 +130,20 @@ export const createCompanionStore = (userId: UserId) =>
       async sendMessage(characterId, text) {
         const { activeThread: thread } = get();
         if (!thread || isDisposed) return null;
-        const send = sends.begin();
         const history = histories.get(characterId);
         const isWanted = () => histories.get(characterId) === history;
         const isOpen = () => isWanted() && get().activeCharacterId === characterId;
-        const finish = (sendingStatus: 'idle' | 'error') => {
-          if (sends.isCurrent(send)) set({ sendingStatus, isTyping: false });
-        };
         const question: ChatMessage = {
           id: createTemporaryId(),
           text,
           sender: 'user',
           timestamp: new Date(),
+        };
+        awaited.set(characterId, question.id);
+        const finish = (sendingStatus: 'idle' | 'error') => {
+          if (awaited.get(characterId) !== question.id) return;
+          awaited.delete(characterId);
+          if (get().activeCharacterId === characterId) set({ sendingStatus, isTyping: false });
         };
         set(({ messages }) => ({
           messages: [...messages, question],
@@ -168,6 +164,7 @@ export const createCompanionStore = (userId: UserId) =>
           const answer = toAnswer(data);
           const { tips } = data;
           void copy(() => keepAnswer(thread.id, question.id, data));
+          finish('idle');
           if (!isOpen()) return null;
           set(({ messages }) => ({
             messages: append(
@@ -177,13 +174,10 @@ export const createCompanionStore = (userId: UserId) =>
               [answer],
             ),
           }));
-          finish('idle');
           return answer;
         } catch (error) {
           log.error('发送消息失败:', getErrorMessage(error));
-          // The learner has heard of the others already.
-          if (isOpen() && !isRetryableError(error) && !isRequestCancelled(error))
-            toast.bottom.error(i18n.t('assistant.sendFailed'));
+          if (isOpen()) announceUnsent(error);
           finish('error');
           return null;
         }
@@ -208,6 +202,7 @@ export const createCompanionStore = (userId: UserId) =>
           throw error;
         }
         histories.set(characterId, {});
+        awaited.delete(characterId);
         const thread = await findThread(characterId);
         if (thread)
           await copy(async () => {
@@ -215,7 +210,6 @@ export const createCompanionStore = (userId: UserId) =>
             await storage.updateThreadLastMessage(thread.id, 0, '');
           });
         if (get().activeCharacterId !== characterId) return;
-        sends.cancel();
         set({
           messages: [],
           isNewThread: false,

@@ -2,7 +2,8 @@ import { serveUser } from '../../test/serveUser';
 import { waitUntil } from '../../test/waitUntil';
 
 import { apiClient, ENDPOINTS } from '@/api';
-import { addMessages, createSession, getMessages, getSessionList } from '@/database/conversations';
+import { addMessages, getMessages } from '@/database/chatMessages';
+import { createSession, getSessionList } from '@/database/conversations';
 import type { ChatMessage } from '@/navigation/records';
 
 import { createMessageStore } from './messageStore';

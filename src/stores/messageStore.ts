@@ -12,6 +12,7 @@ import {
   sendAndParse,
 } from '@/services/chatSend';
 
+import { announceUnsent } from './announceUnsent';
 import { createTemporaryId } from './temporaryId';
 import { createTranslator } from './translator';
 
@@ -147,6 +148,7 @@ export const createMessageStore = (_userId: UserId) =>
           result = await sendAndParse(sessionId, userId, text);
         } catch (error) {
           log.error('Failed to send message:', error);
+          announceUnsent(error);
           change(sessionId, () => ({ sendingStatus: 'error', error: getErrorMessage(error) }));
           return;
         }

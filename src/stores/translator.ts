@@ -1,4 +1,4 @@
-import { updateMessageTranslation } from '@/database/conversations';
+import { updateMessageTranslation } from '@/database/chatMessages';
 import { createLog } from '@/log';
 import type { ChatMessage } from '@/navigation/records';
 import { translateMessage } from '@/services/chatExchanges';

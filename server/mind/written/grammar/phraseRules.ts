@@ -129,6 +129,7 @@ export const PHRASE_RULES: readonly Rule[] = [
     /\b(in front of|with|on) (computer|phone)\b(?=$|[.!?,]| (?:all|every|and|for|at)\b)/,
     '$1 the $2',
   ),
+  rule('fun 是名词，不用 very 修饰：a lot of fun。', /\bvery fun\b/, 'a lot of fun', true),
   rule('雨大用 heavy。', /\bbig rain\b/, 'heavy rain'),
   rule(
     '这句话英语里说 I don’t feel well。',

@@ -3,7 +3,8 @@ import { useState } from 'react';
 
 import { isRetryableError } from '@/api';
 import { useFocusLoader } from '@/components/loaders/useFocusLoader';
-import type { ChatSessionSummary, StoredChatMessage } from '@/database/conversations';
+import type { StoredChatMessage } from '@/database/chatMessages';
+import type { ChatSessionSummary } from '@/database/conversations';
 import { useI18n } from '@/i18n';
 import { createLog } from '@/log';
 import type { HistoryMessage } from '@/navigation/records';
