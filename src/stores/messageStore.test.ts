@@ -160,3 +160,12 @@ test('a reopened chat gets its missing translations, three at a time and each on
   await waitUntil(isTranslated);
   expect(asked()).toBe(before + 4);
 });
+
+test('sends nothing once the user has signed out, or it would go out in the next user’s name', async () => {
+  served.server.requests.clear();
+  const sent = send('Can I have a coffee?');
+  store.getState().disposeAll();
+  await sent;
+  expect(served.server.requests.list()).toEqual([]);
+  expect(await getMessages(chat)).toMatchObject([{ text: 'Can I have a coffee?' }]);
+});

@@ -55,7 +55,7 @@ export interface MessageState {
   clearSession(sessionId: string): void;
   getMessages(sessionId: string): ChatMessage[];
   getSendingStatus(sessionId: string): ConversationMessages['sendingStatus'];
-  /** Ends what the store runs in the background; the messages stay. */
+  /** The user has signed out: nothing more is sent, or it would be as the next user. The messages stay. */
   disposeAll(): void;
 }
 
@@ -95,6 +95,8 @@ export const createMessageStore = (_userId: UserId) =>
       },
       onTranslated: (...translated) => get().updateTranslation(...translated),
     });
+
+    let isDisposed = false;
 
     return {
       sessions: {},
@@ -142,6 +144,7 @@ export const createMessageStore = (_userId: UserId) =>
         } catch (error) {
           log.error('Failed to save user message to DB:', error);
         }
+        if (isDisposed) return;
 
         let result: ChatSendResult;
         try {
@@ -185,7 +188,10 @@ export const createMessageStore = (_userId: UserId) =>
       },
       getMessages: (sessionId) => get().sessions[sessionId]?.messages ?? NEW_SESSION.messages,
       getSendingStatus: (sessionId) => get().sessions[sessionId]?.sendingStatus ?? 'idle',
-      disposeAll: translator.dispose,
+      disposeAll() {
+        isDisposed = true;
+        translator.dispose();
+      },
     };
   });
 

@@ -33,6 +33,7 @@ export function createTranslator({ isTranslated, onTranslated }: TranslatorHost)
   const tasks = new Map<string, Task>();
   /** The messages of reopened conversations that are still to come. */
   const queues = new Map<string, Original[]>();
+  let isDisposed = false;
 
   async function run(sessionId: string, { id, text }: Original): Promise<void> {
     try {
@@ -54,7 +55,7 @@ export function createTranslator({ isTranslated, onTranslated }: TranslatorHost)
 
   function translate(sessionId: string, message: Original): void {
     const { id } = message;
-    if (isTranslated(sessionId, id) || tasks.has(id)) return;
+    if (isDisposed || isTranslated(sessionId, id) || tasks.has(id)) return;
     const task: Task = {
       done: run(sessionId, message).then(() => release(id, task)),
       timer: setTimeout(() => release(id, task), GIVE_UP_MS),
@@ -86,7 +87,9 @@ export function createTranslator({ isTranslated, onTranslated }: TranslatorHost)
       queues.delete(sessionId);
       for (const id of messageIds) release(id);
     },
+    /** For good. */
     dispose(): void {
+      isDisposed = true;
       queues.clear();
       for (const id of [...tasks.keys()]) release(id);
     },

@@ -102,9 +102,9 @@ export const ACTIONS: readonly Action[] = [
   {
     name: 'talks in a conversation about',
     async run(app, userId, wordId) {
+      const { sendMessage } = app.tryGetSession()!.messageStore.getState();
       const sessionId = await startConversation(app, userId).catch(refused);
       if (!sessionId) return;
-      const { sendMessage } = app.tryGetSession()!.messageStore.getState();
       for (const text of [`How much is ${wordId}?`, `I take ${wordId}.`])
         await sendMessage(sessionId, userId, `${text} ${sessionId}`); // never said twice
     },

@@ -130,10 +130,9 @@ export function useChatSession() {
     const text = (spoken ?? inputText).trim();
     if (!text || !sessionId || !userId) return;
     setInputText('');
+    const { sendMessage } = useMessageStore.getState(); // another user's, if the store were asked for later
     await saveSession();
-    await useMessageStore
-      .getState()
-      .sendMessage(sessionId, userId, text, voice, (answer) => handleAnswer.current?.(answer));
+    await sendMessage(sessionId, userId, text, voice, (answer) => handleAnswer.current?.(answer));
   }
 
   function handlePlayVoiceMessage(messageId: string, voiceUri: string) {
