@@ -1,4 +1,5 @@
 export { getPercentColor } from './getPercentColor';
+export { getTrackColor } from './getTrackColor';
 export { perTheme } from './perTheme';
 export { BASE_WIDTH, fontScale, scale, scaleObject } from './scale';
 export { darkColors, lightColors, type ThemeColors } from './colors';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { useTheme } from '@/theme';
+import { getTrackColor, useTheme } from '@/theme';
 
 interface ProgressBarProps {
   /** 0 to 1. */
@@ -27,7 +27,7 @@ export function ProgressBar({ progress, height = 8 }: ProgressBarProps) {
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}
-      style={[styles.track, rounded, { backgroundColor: colors.background.tertiary }]}
+      style={[styles.track, rounded, { backgroundColor: getTrackColor(colors) }]}
     >
       <Animated.View style={[rounded, { backgroundColor: colors.primary }, place]} />
     </View>

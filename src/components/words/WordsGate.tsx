@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 import { ensureWordsData, wordsState } from '@/database';
 import { useI18n } from '@/i18n';
 import { network } from '@/platform/network/network';
-import { useTheme } from '@/theme';
+import { getTrackColor, useTheme } from '@/theme';
 
 import { ErrorView } from '../states/ErrorView';
 import { LoadingView } from '../states/LoadingView';
@@ -44,7 +44,7 @@ function Progress({ share }: { share: number }) {
       <View
         role="progressbar"
         aria-valuenow={percent}
-        style={[styles.track, { backgroundColor: colors.border.medium }]}
+        style={[styles.track, { backgroundColor: getTrackColor(colors) }]}
       >
         <View style={{ width: `${percent}%`, backgroundColor: colors.primary }} />
       </View>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { Theme } from '@/theme';
+import { getTrackColor, type Theme } from '@/theme';
 
 /** The one style table of the sentence challenge. */
 export const createStyles = ({ colors, spacing, typography }: Theme) => {
@@ -68,7 +68,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme) => {
       height: 8,
       overflow: 'hidden',
       borderRadius: 4,
-      backgroundColor: colors.border.medium,
+      backgroundColor: getTrackColor(colors),
     },
     bar: { height: 8, borderRadius: 4 },
     score: {

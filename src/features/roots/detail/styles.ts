@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { perTheme } from '@/theme';
+import { getTrackColor, perTheme } from '@/theme';
 
 export const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
@@ -33,7 +33,7 @@ export const createStyles = perTheme(({ colors, spacing, typography }) =>
       marginTop: spacing.sm,
       overflow: 'hidden',
       borderRadius: 3,
-      backgroundColor: colors.border.medium,
+      backgroundColor: getTrackColor(colors),
     },
     fill: { height: 6, borderRadius: 3, backgroundColor: colors.primary },
     litFill: { backgroundColor: colors.warning },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { perTheme } from '@/theme';
+import { getTrackColor, perTheme } from '@/theme';
 
 export const createStyles = perTheme(({ colors, spacing, typography, screen, scale }) => {
   const gap = scale(12);
@@ -33,7 +33,7 @@ export const createStyles = perTheme(({ colors, spacing, typography, screen, sca
       marginTop: spacing.sm,
       overflow: 'hidden',
       borderRadius: 2,
-      backgroundColor: colors.border.medium,
+      backgroundColor: getTrackColor(colors),
     },
     fill: { height: 4, borderRadius: 2, backgroundColor: colors.primary },
     litFill: { backgroundColor: colors.warning },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { Theme } from '@/theme';
+import { getTrackColor, type Theme } from '@/theme';
 
 /** The one style table of the word home; its parts get it handed. */
 export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
@@ -140,7 +140,7 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
       marginTop: spacing.md,
       overflow: 'hidden',
       borderRadius: 3,
-      backgroundColor: colors.border.medium,
+      backgroundColor: getTrackColor(colors),
     },
 
     actionDisc: {
