@@ -1,5 +1,4 @@
-import { type ComponentType, useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import type { ComponentType } from 'react';
 
 import type { QuestionType, QuizQuestion } from '@/services/quiz';
 import { useTheme } from '@/theme';
@@ -12,6 +11,7 @@ import { ListenRepeatView } from './speaking/ListenRepeatView';
 import { MatchingPairsView } from './choice/MatchingPairsView';
 import { MeaningChoiceView } from './choice/MeaningChoiceView';
 import { PerfectPronunciationView } from './speaking/PerfectPronunciationView';
+import { QuestionScroll } from './QuestionScroll';
 import { createStyles } from './questionStyles';
 import { ReadAloudView } from './speaking/ReadAloudView';
 import { ReadRespondView } from './choice/ReadRespondView';
@@ -48,34 +48,13 @@ export function QuestionRenderer({ question, ...answering }: QuestionRendererPro
   const { theme } = useTheme();
   const styles = createStyles(theme);
   const { id } = question.question;
-  const scrollView = useRef<ScrollView>(null);
-  useEffect(() => scrollView.current?.scrollTo({ y: 0, animated: false }), [id]);
-  // The verdict stands below the answer, which is off the screen where the phone is small.
-  const showVerdict = () => {
-    if (answering.isAnswered) scrollView.current?.scrollToEnd();
-  };
   // The type says which view fits the body, which the compiler can't follow.
   const QuestionView = VIEWS[question.type] as ComponentType<CheckedViewProps> | undefined;
   return (
-    <ScrollView
-      ref={scrollView}
-      onContentSizeChange={showVerdict}
-      style={styles.questionSection}
-      contentContainerStyle={CONTENT}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-    >
+    <QuestionScroll key={id} isAnswered={answering.isAnswered} styles={styles}>
       {QuestionView ? (
-        <QuestionView
-          key={id}
-          question={question.question}
-          {...answering}
-          styles={styles}
-          theme={theme}
-        />
+        <QuestionView question={question.question} {...answering} styles={styles} theme={theme} />
       ) : null}
-    </ScrollView>
+    </QuestionScroll>
   );
 }
-
-const CONTENT = { flexGrow: 1 };

@@ -23,6 +23,7 @@ export { PerfectPronunciationView } from './speaking/PerfectPronunciationView';
 export { ProgressBar } from './ProgressBar';
 export { QuestionFrame } from './QuestionFrame';
 export { QuestionRenderer } from './QuestionRenderer';
+export { QuestionScroll } from './QuestionScroll';
 export { createStyles, type QuestionStyles } from './questionStyles';
 export { ReadAloudView } from './speaking/ReadAloudView';
 export { ReadRespondView } from './choice/ReadRespondView';

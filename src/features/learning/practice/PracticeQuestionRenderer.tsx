@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 
-import { createStyles, MeaningChoiceView } from '@/components/quiz';
+import { createStyles, MeaningChoiceView, QuestionScroll } from '@/components/quiz';
 import { Text } from '@/components/text';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
@@ -55,13 +55,9 @@ export function PracticeQuestionRenderer({
   const { t } = useI18n();
   const styles = createStyles(theme);
   return (
-    <ScrollView
-      style={styles.questionSection}
-      contentContainerStyle={CONTENT}
-      showsVerticalScrollIndicator={false}
-    >
-      {drawView()}
-    </ScrollView>
+    <QuestionScroll isAnswered={answering.isAnswered} styles={styles}>
+      <View style={CONTENT}>{drawView()}</View>
+    </QuestionScroll>
   );
 
   function drawView() {
@@ -69,16 +65,16 @@ export function PracticeQuestionRenderer({
     if (item.type === 'meaning_choice')
       return <MeaningChoiceView question={item} {...answering} styles={styles} theme={theme} />;
     const mode = item.type === 'fill_blank' ? getFillBlankMode(item.answer) : item.type;
-    const View = VIEWS[mode];
+    const PracticeView = VIEWS[mode];
     return (
       <>
         <Text style={styles.questionType} role="heading">
           {t(LABELS[mode])}
         </Text>
-        <View question={item} {...answering} styles={styles} theme={theme} />
+        <PracticeView question={item} {...answering} styles={styles} theme={theme} />
       </>
     );
   }
 }
 
-const CONTENT = { gap: 16, paddingTop: 8, paddingBottom: 24 };
+const CONTENT = { flexGrow: 1, gap: 16, paddingTop: 8, paddingBottom: 24 };
