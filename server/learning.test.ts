@@ -69,14 +69,16 @@ test('a push that arrives twice counts once, and two devices add up', async () =
   expect((await pull(ben, ENDPOINTS.DAILY_STATS_SYNC, 'dailyStats')).items).toEqual([]);
 });
 
-test('a late repetition of "learned" leaves a mastered word mastered', async () => {
+test.each([
+  ['leaves a mastered word mastered', false, 'mastered'],
+  ['has a word learned that was only called known', true, 'learned'],
+])('a later "learned" %s', async (_, isSkipped, status) => {
   const learned = () => ann.send('POST', ENDPOINTS.WORDS_PROGRESS_LEARNED, { wordId: 'apple' });
   await learned();
-  const mastered = { wordId: 'apple', isSkipped: false };
-  await ann.send('POST', ENDPOINTS.WORDS_PROGRESS_MASTERED, mastered);
+  await ann.send('POST', ENDPOINTS.WORDS_PROGRESS_MASTERED, { wordId: 'apple', isSkipped });
   await learned();
   const { items } = await pull(ann, ENDPOINTS.WORD_PROGRESS_SYNC, 'progress');
-  expect(items).toMatchObject([{ wordId: 'apple', status: 'mastered', isSkipped: false }]);
+  expect(items).toMatchObject([{ wordId: 'apple', status, isSkipped: false }]);
 });
 
 test('a phone that knows few runs of a sound leaves the many of another phone alone', async () => {

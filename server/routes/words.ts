@@ -36,9 +36,11 @@ export const wordRoutes: readonly Route[] = [
   route('POST', ENDPOINTS.WORDS_PROGRESS_LEARNED, (call) => {
     const wordId = call.body.text('wordId');
     // The device learns a word once. A second arrival is a repeated delivery, and a word that was
-    // mastered meanwhile stays so.
+    // mastered meanwhile stays so, unless it was only called known.
     const known = call.server.store.ofUser(call.userId, wordProgress)[wordId];
-    change(call, wordId, known ? {} : { status: 'learned', learnedAt: call.server.now() });
+    const isLearned = known && !known.isSkipped;
+    const learned = { learnedAt: call.server.now(), masteredAt: null, isSkipped: false };
+    change(call, wordId, isLearned ? {} : { status: 'learned', ...learned });
     reward(call);
     return ok();
   }),

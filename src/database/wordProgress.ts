@@ -66,14 +66,23 @@ export async function updateWordProgress(
   await writeProgress(userId, [wordId], changes, alongside);
 }
 
+const IS_MASTERED = "status = 'mastered'";
+/** A word that was only called known may still be learned. */
+const IS_LEARNED = "status = 'learned' OR status = 'mastered' AND is_skipped = 0";
+
 /** False, and nothing is written alongside, when the word is learned or mastered already. */
 export function markWordAsLearned(
   userId: UserId,
   wordId: WordId,
   alongside: Alongside | null,
 ): Promise<boolean> {
-  const changes: ProgressChanges = { status: 'learned', learnedAt: Date.now() };
-  return writeProgress(userId, [wordId], changes, alongside, ['learned', 'mastered']);
+  const changes: ProgressChanges = {
+    status: 'learned',
+    learnedAt: Date.now(),
+    masteredAt: null,
+    isSkipped: 0,
+  };
+  return writeProgress(userId, [wordId], changes, alongside, IS_LEARNED);
 }
 
 /** False, and nothing is written alongside, when the word is mastered already. */
@@ -83,7 +92,7 @@ export function markWordAsMastered(
   alongside: Alongside | null,
 ): Promise<boolean> {
   const changes: ProgressChanges = { status: 'mastered', masteredAt: Date.now() };
-  return writeProgress(userId, [wordId], changes, alongside, ['mastered']);
+  return writeProgress(userId, [wordId], changes, alongside, IS_MASTERED);
 }
 
 /** Marks words as known without learning them. */
@@ -96,13 +105,13 @@ export async function markWordsAsSkipped(
   await writeProgress(userId, wordIds, changes, alongside);
 }
 
-/** Leaves words that have one of the `final` statuses as they are; false when there are no others. */
+/** Leaves words as they are whose row fulfils `isDone`; false when there are no others. */
 function writeProgress(
   userId: UserId,
   wordIds: readonly WordId[],
   changes: ProgressChanges,
   alongside: Alongside | null,
-  final: readonly WordStatus[] = [],
+  isDone = 'FALSE',
 ): Promise<boolean> {
   const now = Date.now();
   const values: Record<string, SqlValue | undefined> = {
@@ -120,8 +129,8 @@ function writeProgress(
        SELECT value ->> 0, value ->> 1, ?, ${placeholders(columns)} FROM json_each(?) WHERE TRUE
        ON CONFLICT (word_id, user_id) DO UPDATE
        SET ${columns.map((column) => `${column} = excluded.${column}`).join(', ')}
-       WHERE word_progress.status NOT IN (${placeholders(final)})`,
-      [userId, ...columns.map((column) => values[column] ?? null), JSON.stringify(rows), ...final],
+       WHERE NOT (${isDone})`,
+      [userId, ...columns.map((column) => values[column] ?? null), JSON.stringify(rows)],
     );
     if (rowsAffected === 0) return false;
     await alongside?.(execute);

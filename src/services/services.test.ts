@@ -43,6 +43,8 @@ test('learning, mastering and skipping a word are told to the server in this ord
 
   expect(await getWordProgress(ANNA, WORD)).toMatchObject({ status: 'mastered', isSkipped: 1 });
   expect(await isInDifficultList(WORD, ANNA)).toBe(false);
+  await learnWord(ANNA, WORD); // It was not so well known after all.
+  expect(await getWordProgress(ANNA, WORD)).toMatchObject({ status: 'learned', isSkipped: 0 });
   expect(await readOutbox()).toEqual([
     'word_learned {"wordId":"word"}',
     'difficult_wrong {"wordId":"word"}',
@@ -50,6 +52,7 @@ test('learning, mastering and skipping a word are told to the server in this ord
     'word_mastered {"wordId":"word","isSkipped":false}',
     'difficult_remove {"wordId":"word"}',
     'word_mastered {"wordId":"word","isSkipped":true}',
+    'word_learned {"wordId":"word"}',
   ]);
 });
 

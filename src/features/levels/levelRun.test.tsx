@@ -91,6 +91,7 @@ test('a boss beaten with one star keeps the next level locked and is offered aga
   const [first, ...others] = learn.now.words;
   act(() => learn.now.handleSkipWord(first!));
   act(() => learn.now.handleLearnWord(first!));
+  expect(learn.now.cards[0]!.progress?.status).toBe('learned');
   expect([0, 1, 49].map(learn.now.getIndexAfterChoice)).toEqual([1, 2, 1]);
   others.forEach((word, i) =>
     act(() => (i < 4 ? learn.now.handleLearnWord(word) : learn.now.handleSkipWord(word))),

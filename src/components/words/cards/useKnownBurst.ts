@@ -22,20 +22,18 @@ export function useKnownBurst(
 ) {
   const { width } = useWindowSize();
   const [isKnownAnimating, setIsKnownAnimating] = useState(false);
-  const [isMarkedKnown, setIsMarkedKnown] = useState(isMastered);
   const [particles, setParticles] = useState<readonly StarParticle[]>([]);
   const particleAnim = useSharedValue(0);
   const buttonColorAnim = useSharedValue(isMastered ? 1 : 0);
   const buttonScaleAnim = useSharedValue(1);
   const iconAnim = useSharedValue(isMastered ? 1 : 0);
 
-  // It may have been mastered elsewhere; a mark once set stays.
-  if (isMastered && !isKnownAnimating && !isMarkedKnown) setIsMarkedKnown(true);
+  // It may be mastered elsewhere, learned after all, or not have been stored.
   useEffect(() => {
-    if (!isMarkedKnown) return;
-    buttonColorAnim.set(1);
-    iconAnim.set(1);
-  }, [isMarkedKnown, buttonColorAnim, iconAnim]);
+    if (isKnownAnimating) return;
+    buttonColorAnim.set(isMastered ? 1 : 0);
+    iconAnim.set(isMastered ? 1 : 0);
+  }, [isMastered, isKnownAnimating, buttonColorAnim, iconAnim]);
 
   const tellHost = useRef(onKnownAnimatingChange);
   useEffect(() => {
@@ -47,14 +45,11 @@ export function useKnownBurst(
     return () => tellHost.current(false);
   }, [isKnownAnimating]);
 
-  function end() {
-    setIsKnownAnimating(false);
-    setIsMarkedKnown(true);
-  }
+  const end = () => setIsKnownAnimating(false);
 
   return {
     isKnownAnimating,
-    isMarkedKnown,
+    isMarkedKnown: isMastered && !isKnownAnimating,
     particles,
     particleAnim,
     buttonColorAnim,

@@ -16,16 +16,17 @@ export function useMarks(words: readonly WordWithProgress[]) {
   const learnWord = useUserStore((state) => state.learnWord);
   const skipWord = useUserStore((state) => state.skipWord);
   const [marks, setMarks] = useState<ReadonlyMap<WordId, Mark>>(new Map());
-  /** Stays so: a word once known is not forgotten by being learned all the same. */
-  const [knownIds, setKnownIds] = useState<ReadonlySet<WordId>>(new Set());
+  /** Played again, a level doesn't send such words back to be reviewed. */
+  const wasMastered = (wordId: WordId) =>
+    words.find(({ id }) => id === wordId)?.progress?.status === 'mastered';
 
   const mark = (wordId: WordId, as: Mark) => setMarks((before) => new Map(before).set(wordId, as));
   const idsOf = (wanted: Mark) => [...marks].flatMap(([id, as]) => (as === wanted ? id : []));
 
   function showMark(word: WordWithProgress): WordWithProgress {
-    if (knownIds.has(word.id)) return withStatus(word, userId, 'mastered');
-    if (!marks.has(word.id) || word.progress?.status === 'mastered') return word;
-    return withStatus(word, userId, 'learned');
+    const as = marks.get(word.id);
+    if (!as || word.progress?.status === 'mastered') return word;
+    return withStatus(word, userId, as === 'learned' ? 'learned' : 'mastered');
   }
 
   return {
@@ -36,11 +37,11 @@ export function useMarks(words: readonly WordWithProgress[]) {
     processedCount: marks.size,
     handleLearnWord({ id }: WordWithProgress) {
       mark(id, 'learned');
+      if (wasMastered(id)) return;
       learnWord(id).catch((error: unknown) => log.error('标记学习失败:', error));
     },
     handleSkipWord({ id }: WordWithProgress) {
       mark(id, 'skipped');
-      setKnownIds((before) => new Set(before).add(id));
       skipWord(id).catch((error: unknown) => log.error('标记跳过失败:', error));
     },
   };
