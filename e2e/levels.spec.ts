@@ -20,7 +20,7 @@ async function answerSentence(page: Page) {
   const { en } = SENTENCES.find(({ cn }) => shown.includes(cn))!;
   const field = page.getByRole('textbox');
   if (await field.isVisible()) await field.fill(en);
-  else for (const word of en.replace(/[.,!?;:'"]/g, '').split(/\s+/)) await press(page, word);
+  else for (const word of en.split(/\s+/)) await press(page, word.replace(/^\W+|\W+$/g, ''));
   await press(page, '确认');
 }
 

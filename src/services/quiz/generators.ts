@@ -115,12 +115,16 @@ export function generatePerfectPronunciation(word: QuizWord): QuizQuestion {
   });
 }
 
+/** Without the punctuation around them; "don't" keeps its apostrophe. */
+const splitIntoWords = (sentence: string): string[] =>
+  sentence
+    .split(/\s+/)
+    .map((word) => word.replace(/^[.,!?;:'"]+|[.,!?;:'"]+$/g, ''))
+    .filter(Boolean);
+
 export function generateSentenceShuffle(word: QuizWord): QuizQuestion | null {
   const example = getRandomExample(word);
-  const correctWords = (example?.en ?? '')
-    .replace(/[.,!?;:'"]/g, '')
-    .split(/\s+/)
-    .filter(Boolean);
+  const correctWords = splitIntoWords(example?.en ?? '');
   if (!example || correctWords.length < FEWEST_WORDS) return null;
   return ask(word, {
     type: 'sentence_shuffle',

@@ -2,7 +2,7 @@ import { createTestDatabase, type TestWord, wordId } from '@/database/testing/cr
 
 import { createRandom } from '../../../test/createRandom';
 import { blankOut } from './blankOut';
-import type { QuizWord } from './generators';
+import { generateSentenceShuffle, type QuizWord } from './generators';
 import {
   generatePracticeQuestions,
   generateReviewQuestions,
@@ -71,7 +71,9 @@ function expectSound(question: QuestionBody) {
     }
     case 'sentence_shuffle':
       expect([...question.shuffledWords].sort()).toEqual([...question.correctWords].sort());
-      expect(question.correctWords.every((word) => /^[^\s.,!?;:'"]+$/.test(word))).toBe(true);
+      expect(
+        question.correctWords.every((word) => /^[^\s.,!?;:'"](\S*[^\s.,!?;:'"])?$/.test(word)),
+      ).toBe(true);
   }
 }
 
@@ -90,6 +92,12 @@ test.each([
   ['我喜欢tea这种饮料', 'tea', `我喜欢${BLANK}这种饮料`],
 ])('%j without %j', (sentence, word, expected) => {
   expect(blankOut(sentence, word)).toBe(expected);
+});
+
+test('a sentence comes apart into words as they are written', () => {
+  const examples = [{ en: ' "Don\'t," he said, "it\'s Ann\'s!" ', cn: '' }];
+  const { question } = generateSentenceShuffle(toQuizWord({ word: 'say', examples }))!;
+  expect(question).toMatchObject({ correctWords: ["Don't", 'he', 'said', "it's", "Ann's"] });
 });
 
 test('every set asks sound questions, as many as it should', async () => {
