@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import type { QuestionStyles } from './questionStyles';
 
@@ -23,8 +23,8 @@ export function QuestionScroll({ isAnswered, styles, children }: QuestionScrollP
     <ScrollView
       ref={scrollView}
       onContentSizeChange={showVerdict}
-      style={styles.questionSection}
-      contentContainerStyle={CONTENT}
+      style={[styles.questionSection, layout.window]}
+      contentContainerStyle={layout.content}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
@@ -33,4 +33,10 @@ export function QuestionScroll({ isAnswered, styles, children }: QuestionScrollP
   );
 }
 
-const CONTENT = { flexGrow: 1 };
+/** An option that swells for a moment reaches beyond the others. */
+const SWELL = 12;
+
+const layout = StyleSheet.create({
+  window: { marginHorizontal: -SWELL },
+  content: { flexGrow: 1, paddingHorizontal: SWELL },
+});

@@ -77,4 +77,4 @@ export function PracticeQuestionRenderer({
   }
 }
 
-const CONTENT = { flexGrow: 1, gap: 16, paddingTop: 8, paddingBottom: 24 };
+const CONTENT = { gap: 16, paddingTop: 8, paddingBottom: 24 };
