@@ -1,5 +1,6 @@
 import { listPublished } from '../server/articles/publishing';
 
+import { hold } from './hold';
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
 
@@ -46,4 +47,18 @@ test('reads the day’s article to its end and finds it done in the archive', as
   await page.getByRole('button', { name: '查看更多文章' }).click();
   const card = page.getByRole('button').filter({ hasText: article.titleZh });
   await expect(card.last()).toContainText('已完成 100分');
+});
+
+test.describe('on a new device', () => {
+  test.use({ isNewDevice: true });
+
+  test('explains a word while the dictionary is still on its way', async ({ page }) => {
+    await signIn(page);
+    const sendDictionary = await hold(page, '**/words.*.db');
+    const dictionary = page.waitForRequest(/words\..*\.db/);
+    await page.goto('/?screen=IntensiveReading&articleId=the-night-market');
+    await dictionary;
+    expect(await lookUp(page, 'dumplings,')).toBe('dumplings');
+    sendDictionary();
+  });
 });

@@ -97,8 +97,8 @@ try + to do（努力做到）；try + doing（试试这个办法）`,
     },
     {
       rule: 'try to do 是“努力做到”，try doing 是“试试这个办法”。',
-      wrong: 'The jar is stuck. Try to put it in hot water.',
-      correct: 'The jar is stuck. Try putting it in hot water.',
+      wrong: 'The lid is stuck. Try to put it in hot water.',
+      correct: 'The lid is stuck. Try putting it in hot water.',
       examples: ['try to win', 'try adding salt'],
       questions: [
         table(

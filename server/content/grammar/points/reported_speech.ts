@@ -72,7 +72,7 @@ told / asked + 人 + (not) to + 动词原形`,
         ),
         compare(
           'Yesterday the weatherman said it {would/have} be sunny today.',
-          '昨天说“将要下雪”，will 变成 would。',
+          '昨天说的是“将会是晴天”，will 变成 would。',
           'Yesterday my boss said she {had} lost her voice.',
           '后面有过去分词 lost，have 变成 had。',
         ),

@@ -142,8 +142,8 @@ It + is + 形容词 + that ……
     },
     {
       rule: "That's why 后面说结果，That's because 后面说原因。",
-      wrong: "He missed the bus. That's because he was late.",
-      correct: "He missed the bus. That's why he was late.",
+      wrong: "My bus broke down. That's because I'm late.",
+      correct: "My bus broke down. That's why I'm late.",
       examples: ["That's why I smiled.", "That's because I'm tired."],
       questions: [
         compare(

@@ -145,8 +145,8 @@ export const zero_article: PointContent = {
     },
     {
       rule: '河、海、山脉和群岛加 the；城市、大多数国家、湖和单个的山不加。',
-      wrong: 'Yangtze is longer than the Lake Tai.',
-      correct: 'The Yangtze is longer than Lake Tai.',
+      wrong: 'We sailed from Yangtze to the Lake Tai.',
+      correct: 'We sailed from the Yangtze to Lake Tai.',
       examples: ['the Alps', 'Mount Everest'],
       questions: [
         compare(

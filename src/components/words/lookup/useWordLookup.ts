@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { apiClient } from '@/api';
+import { wait } from '@/async';
 import { ensureWordDetails, getWordById, getWordByText, type LocalWord } from '@/database';
 import { createLatest } from '@/latest';
 import { createLog } from '@/log';
@@ -10,6 +11,8 @@ import { aiLookupToLocalWord, emptyAiLookupWord, PENDING_LOOKUP_ID_PREFIX } from
 const log = createLog('WordLookup');
 
 const SHORTEST = 2;
+/** While the dictionary is still being installed it answers late; the server knows the word by then. */
+const PATIENCE_MS = 300;
 
 /** The word in a piece of running text, in small letters; null where there is none to look up. */
 export function cleanWord(text: string): string | null {
@@ -31,6 +34,16 @@ async function askServer(word: string): Promise<LocalWord> {
   return emptyAiLookupWord(word);
 }
 
+async function addDetails(word: LocalWord): Promise<LocalWord> {
+  try {
+    await ensureWordDetails([word.id]);
+    return (await getWordById(word.id)) ?? word;
+  } catch (error) {
+    log.warn('No details:', error);
+    return word;
+  }
+}
+
 /** Looks up the words that are tapped in a text; of several only the last one counts. */
 export function createWordLookup(
   show: (next: LocalWord | ((shown: LocalWord | null) => LocalWord | null)) => void,
@@ -44,25 +57,25 @@ export function createWordLookup(
       const showMine: typeof show = (next) => {
         if (latest.isCurrent(mine)) show(next);
       };
-      try {
-        const found = await getWordByText(word);
-        if (found) {
-          showMine(found);
-          await ensureWordDetails([found.id]);
-          const detailed = await getWordById(found.id);
-          // Closed meanwhile, it stays closed.
-          showMine((shown) => (shown?.id === found.id ? (detailed ?? shown) : shown));
-          return;
-        }
-      } catch (error) {
-        return log.warn('The dictionary gave no answer:', error);
+      const inDictionary = getWordByText(word).catch((error: unknown) => {
+        log.warn('The dictionary gave no answer:', error);
+        return null;
+      });
+      const found = await Promise.race([inDictionary, wait(PATIENCE_MS)]);
+      if (found) {
+        showMine(found);
+        const detailed = await addDetails(found);
+        // Closed meanwhile, it stays closed.
+        showMine((shown) => (shown?.id === found.id ? detailed : shown));
+        return;
       }
       if (!latest.isCurrent(mine)) return;
       show({
         ...emptyAiLookupWord(word),
         id: `${PENDING_LOOKUP_ID_PREFIX}${word}` as LocalWord['id'],
       });
-      showMine(await askServer(word));
+      const answer = await askServer(word);
+      showMine(answer.meaningCn ? answer : ((await inDictionary) ?? answer));
     },
     cancel: latest.cancel,
   };

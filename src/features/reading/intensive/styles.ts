@@ -205,6 +205,7 @@ const quizAndSummary = ({ colors, spacing, typography }: Theme) =>
     },
     summaryRow: {
       flexDirection: 'row',
+      alignItems: 'center',
       justifyContent: 'space-between',
       paddingVertical: spacing.md,
     },
