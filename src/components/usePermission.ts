@@ -5,7 +5,7 @@ import type { PermissionKind, PermissionState } from '@/platform/permissions/typ
 import { type PermissionType, usePermissionGuideStore } from '@/stores/permissionGuideStore';
 
 /** "denied" can be asked again, "blocked" only changed in the system's settings. */
-export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'undetermined';
+type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'undetermined';
 
 const KINDS: Record<PermissionType, PermissionKind> = {
   camera: 'camera',

@@ -13,7 +13,7 @@ const FIRST_PAGE = 100;
 const FURTHER_PAGE = 50;
 
 /** The entry that stands for the whole library. */
-export const ALL_PHOTOS = 'all';
+const ALL_PHOTOS = 'all';
 
 export interface AlbumItem {
   id: string;
@@ -24,7 +24,7 @@ export interface AlbumItem {
 }
 export type PhotoItem = Photo;
 
-export interface PhotoLibrary {
+interface PhotoLibrary {
   albums: readonly AlbumItem[];
   selectedAlbum: AlbumItem | null;
   photos: readonly PhotoItem[];

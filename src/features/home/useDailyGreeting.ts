@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { apiClient } from '@/api/apiClient';
 
-export interface Greetings {
+interface Greetings {
   zhCN: string;
   enUS: string;
 }

@@ -4,7 +4,7 @@ import type { Language } from '@/i18n';
  * A legal text as people edit it, one block a line:
  * `# ` a section, `## ` a part of it, `- ` an item of a list, `@ ` the way to reach the operator, else a paragraph.
  */
-export interface LegalText {
+interface LegalText {
   title: string;
   body: string;
 }
@@ -14,7 +14,7 @@ export type LegalDocumentText = Record<Language, LegalText>;
 
 export const LEGAL_VERSION = { version: '1.0.0', updatedAt: [2026, 12, 25] } as const;
 
-export type BlockKind = 'heading' | 'subheading' | 'paragraph' | 'item' | 'contact';
+type BlockKind = 'heading' | 'subheading' | 'paragraph' | 'item' | 'contact';
 
 export interface Block {
   kind: BlockKind;

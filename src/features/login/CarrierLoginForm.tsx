@@ -19,7 +19,7 @@ const SIGNED_OUT: Record<SignOutReason, PlainTextKey> = {
   unreachable: 'auth.login.signedOut.unreachable',
 };
 
-export interface CarrierLoginFormProps {
+interface CarrierLoginFormProps {
   theme: Theme;
   t: Translate;
   agreed: boolean;

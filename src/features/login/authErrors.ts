@@ -28,7 +28,7 @@ const AUTH_ERROR_KEYS: Partial<Record<string, PlainTextKey>> = {
 };
 
 /** Null for a failure that the API client has already told the learner about. */
-export function mapAuthErrorToI18nKey(error: unknown): PlainTextKey | null {
+function mapAuthErrorToI18nKey(error: unknown): PlainTextKey | null {
   if (isRetryableError(error)) return null;
   const code = isAppError(error) ? error.errorCode : undefined;
   return (code && AUTH_ERROR_KEYS[code]) || UNKNOWN;

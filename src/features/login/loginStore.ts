@@ -8,7 +8,7 @@ import type { LoginMethod } from './lastLoginMethod';
 
 export type LoginStep = 'main' | 'phoneLogin' | 'userAgreement' | 'privacyPolicy';
 
-export interface LoginState {
+interface LoginState {
   step: LoginStep;
   agreed: boolean;
   /** How often somebody tried to go on without agreeing. */
@@ -23,7 +23,7 @@ export interface LoginState {
   isWechatOverlayVisible: boolean;
 }
 
-export type LoginStore = StoreApi<LoginState>;
+type LoginStore = StoreApi<LoginState>;
 
 /** What each way of signing in has of the screen that it works for. */
 export interface LoginOwner {

@@ -21,8 +21,8 @@ export const GENDER_OPTIONS = [
   { value: 'private', label: 'profileEdit.fields.genderPrivate' },
 ] as const;
 
-export type ProfileFormData = Record<(typeof FIELDS)[number], string>;
-export type ValidationErrors = Partial<Record<'nickname' | 'bio', PlainTextKey>>;
+type ProfileFormData = Record<(typeof FIELDS)[number], string>;
+type ValidationErrors = Partial<Record<'nickname' | 'bio', PlainTextKey>>;
 
 const toFormData = (user: CurrentUser | null): ProfileFormData => ({
   nickname: user?.nickname || '',
@@ -37,7 +37,7 @@ function validateForm({ nickname, bio }: ProfileFormData): ValidationErrors {
 }
 
 /** Only what differs from the stored profile; an emptied text is sent as such, or it would come back. */
-export function findChanges(formData: ProfileFormData, user: CurrentUser | null): ProfileChanges {
+function findChanges(formData: ProfileFormData, user: CurrentUser | null): ProfileChanges {
   const wanted = { ...formData, nickname: formData.nickname.trim() && formData.nickname };
   return Object.fromEntries(
     FIELDS.filter((field) => wanted[field] !== (user?.[field] ?? '')).map((field) => [
