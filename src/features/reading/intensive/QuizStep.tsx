@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { ReadingQuizQuestion } from '@/api/reading';
 import { Button } from '@/components/Button';
@@ -7,6 +7,7 @@ import {
   createStyles as createQuestionStyles,
   getOptionMark,
   OptionRow,
+  QuestionScroll,
 } from '@/components/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -32,39 +33,38 @@ export function QuizStep({ question, totalCount, quiz, styles, theme }: QuizStep
   return (
     <>
       <Text style={styles.position}>{`${currentQuizIndex + 1} / ${totalCount}`}</Text>
-      <ScrollView
-        key={question.id}
-        style={styles.fill}
-        contentContainerStyle={styles.content}
-        showsVerticalScrollIndicator={false}
-      >
-        <Text style={styles.question} role="heading">
-          {question.question}
-        </Text>
-        <Text style={styles.questionZh}>{question.questionZh}</Text>
-        {question.options.map((option) => (
-          <AnswerOptionAnimation
-            key={option}
-            isRevealed={isAnswerChecked}
-            isCorrectAnswer={option === question.answer}
-            isSelected={option === selectedAnswer}
-          >
-            <OptionRow
-              text={option}
-              mark={getOptionMark(option, selectedAnswer, question.answer, isAnswerChecked)}
-              isLocked={isAnswerChecked}
-              onPress={() => quiz.selectAnswer(option)}
-              styles={optionStyles}
-              theme={theme}
-            />
-          </AnswerOptionAnimation>
-        ))}
-        {isAnswerChecked ? (
-          <Text style={styles.explanation} role="status">
-            {question.explanation}
-          </Text>
-        ) : null}
-      </ScrollView>
+      <View style={styles.quiz}>
+        <QuestionScroll key={question.id} isAnswered={isAnswerChecked} styles={optionStyles}>
+          <View style={styles.quizQuestion}>
+            <Text style={styles.question} role="heading">
+              {question.question}
+            </Text>
+            <Text style={styles.questionZh}>{question.questionZh}</Text>
+            {question.options.map((option) => (
+              <AnswerOptionAnimation
+                key={option}
+                isRevealed={isAnswerChecked}
+                isCorrectAnswer={option === question.answer}
+                isSelected={option === selectedAnswer}
+              >
+                <OptionRow
+                  text={option}
+                  mark={getOptionMark(option, selectedAnswer, question.answer, isAnswerChecked)}
+                  isLocked={isAnswerChecked}
+                  onPress={() => quiz.selectAnswer(option)}
+                  styles={optionStyles}
+                  theme={theme}
+                />
+              </AnswerOptionAnimation>
+            ))}
+            {isAnswerChecked ? (
+              <Text style={styles.explanation} role="status">
+                {question.explanation}
+              </Text>
+            ) : null}
+          </View>
+        </QuestionScroll>
+      </View>
       <View style={styles.bottomBar}>
         {isAnswerChecked ? (
           <Button

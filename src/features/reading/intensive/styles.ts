@@ -162,6 +162,8 @@ const quizAndSummary = ({ colors, spacing, typography }: Theme) =>
       fontSize: typography.fontSize.sm,
       color: colors.text.tertiary,
     },
+    quiz: { flex: 1, paddingHorizontal: spacing.md },
+    quizQuestion: { gap: spacing.spacing[3], paddingBottom: spacing.lg },
     question: {
       fontSize: typography.fontSize.xl,
       lineHeight: typography.fontSize.xl * typography.lineHeight.snug,

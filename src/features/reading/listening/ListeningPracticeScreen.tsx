@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { createStyles as createQuestionStyles, QuestionScroll } from '@/components/quiz';
 import { Screen } from '@/components/Screen';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
@@ -33,9 +34,20 @@ export function ListeningPracticeScreen() {
         title: t('listening.noMaterials'),
         isEmpty: ({ sentences }) => sentences.length === 0,
       }}
-      scrolls
     >
-      {() => <ModeView practice={practice} styles={styles} theme={theme} />}
+      {() => (
+        <View style={styles.page}>
+          <QuestionScroll
+            key={practice.mode}
+            isAnswered={practice.mode === 'dictation' && practice.dictation.showAnswer}
+            styles={createQuestionStyles(theme)}
+          >
+            <View style={styles.content}>
+              <ModeView practice={practice} styles={styles} theme={theme} />
+            </View>
+          </QuestionScroll>
+        </View>
+      )}
     </Screen>
   );
 }

@@ -4,6 +4,8 @@ import { perTheme } from '@/theme';
 
 export const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
+    page: { flex: 1, paddingHorizontal: spacing.lg },
+    content: { gap: spacing.md, paddingTop: spacing.sm, paddingBottom: spacing.xl },
     controls: { gap: spacing.spacing[3], paddingHorizontal: spacing.lg, paddingBottom: spacing.sm },
     tabs: { flexDirection: 'row', gap: spacing.sm },
     tab: {
