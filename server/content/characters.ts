@@ -18,7 +18,7 @@ export const CHARACTERS: readonly CharacterContent[] = [
     accent: 'California',
     description: {
       'zh-CN': '高中生，喜欢滑板和漫画',
-      en: 'In high school, loves skateboards and comics',
+      en: 'Sixteen, skater and comics fan',
     },
     catchphrase: 'Wait, tell me everything!',
     greeting: "Hi, I'm Mia! What did you do today? Wait, tell me everything!",
@@ -32,7 +32,7 @@ export const CHARACTERS: readonly CharacterContent[] = [
     language: 'en-US',
     variant: 'american',
     accent: 'Colorado',
-    description: { 'zh-CN': '开着房车旅行的摄影师', en: 'A photographer who travels in a van' },
+    description: { 'zh-CN': '开着房车旅行的摄影师', en: 'A photographer living in a van' },
     catchphrase: 'The long road is the good road.',
     greeting: "Hey, I'm Alex. I'm parked by a lake right now. Where would you like to go?",
     roles: ['conversation'],
@@ -47,7 +47,7 @@ export const CHARACTERS: readonly CharacterContent[] = [
     accent: 'New York',
     description: {
       'zh-CN': '广告公司的创意总监，爱喝咖啡',
-      en: 'Creative director, runs on coffee',
+      en: 'Creative director, loves coffee',
     },
     catchphrase: 'Coffee first, ideas second.',
     greeting: "Hello, I'm Emma. Coffee first, ideas second. So, what's new at work?",
@@ -63,7 +63,7 @@ export const CHARACTERS: readonly CharacterContent[] = [
     accent: 'Texas',
     description: {
       'zh-CN': '健身教练，总能让人动起来',
-      en: 'A fitness coach who gets everybody moving',
+      en: 'A fitness coach full of energy',
     },
     catchphrase: 'One more, you can do it!',
     greeting: "Howdy, I'm Mike! Have you moved a little today? One more, you can do it!",
@@ -79,7 +79,7 @@ export const CHARACTERS: readonly CharacterContent[] = [
     accent: 'London',
     description: {
       'zh-CN': '时尚编辑，对细节很挑剔',
-      en: 'A fashion editor with an eye for detail',
+      en: 'Fashion editor, loves details',
     },
     catchphrase: 'Darling, details matter.',
     greeting: "Hello, darling, I'm Sophie. Details matter, so tell me about your day properly.",
@@ -95,7 +95,7 @@ export const CHARACTERS: readonly CharacterContent[] = [
     accent: 'Manchester',
     description: {
       'zh-CN': '乐队吉他手，白天在唱片店工作',
-      en: 'Guitarist by night, record shop by day',
+      en: 'Guitarist, sells records by day',
     },
     catchphrase: 'That song saved my life.',
     greeting: "All right? I'm Jack. What are you listening to these days?",
@@ -111,7 +111,7 @@ export const CHARACTERS: readonly CharacterContent[] = [
     accent: 'Oxford',
     description: {
       'zh-CN': '大学历史讲师，故事讲不完',
-      en: 'Teaches history, always has one more story',
+      en: 'Historian with endless stories',
     },
     catchphrase: 'Now, that is a curious story.',
     greeting: "Good day, I'm Oliver. I have just read a curious story. Shall I tell you?",
@@ -127,7 +127,7 @@ export const CHARACTERS: readonly CharacterContent[] = [
     accent: 'Yorkshire',
     description: {
       'zh-CN': '退休教师，开了一家小茶馆',
-      en: 'A retired teacher with a little tea house',
+      en: 'Retired teacher with a tea house',
     },
     catchphrase: 'Put the kettle on, dear.',
     greeting: "Hello, dear, I'm Margaret. Sit down, I'll put the kettle on. How have you been?",

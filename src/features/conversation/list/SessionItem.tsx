@@ -57,9 +57,12 @@ export function SessionItem(props: SessionItemProps) {
         )}
       </View>
       <View style={styles.texts}>
-        <Text style={styles.title} numberOfLines={1}>
-          {role}
-        </Text>
+        <View style={styles.heading}>
+          <Text style={styles.title} numberOfLines={1}>
+            {role}
+          </Text>
+          <Text style={styles.time}>{formatListTime(item.updatedAt || item.createdAt, t)}</Text>
+        </View>
         <Text style={styles.scenario} numberOfLines={1}>
           {scenario}
         </Text>
@@ -67,10 +70,7 @@ export function SessionItem(props: SessionItemProps) {
           {`${level} · ${item.lastMessage || t('conversationList.noMessages')}`}
         </Text>
       </View>
-      <View style={styles.end}>
-        <Text style={styles.time}>{formatListTime(item.updatedAt || item.createdAt, t)}</Text>
-        {isEditMode ? null : <Icon name="chevron-right" size={20} color={colors.text.tertiary} />}
-      </View>
+      {isEditMode ? null : <Icon name="chevron-right" size={20} color={colors.text.tertiary} />}
     </Tappable>
   );
   return isEditMode ? (

@@ -83,7 +83,9 @@ const createStyles = ({ colors, spacing, typography }: Theme, own: string) =>
       alignItems: 'center',
       gap: spacing.md,
       minHeight: 160,
-      padding: spacing.md,
+      // The badge finds room above the title, however high the texts are.
+      paddingVertical: spacing.lg,
+      paddingHorizontal: spacing.md,
       overflow: 'hidden',
       borderRadius: spacing.borderRadius.lg,
       backgroundColor: colors.surface,
