@@ -94,7 +94,11 @@ export function KnownButton({
             <Icon name="done" size={20} color={inverse} />
           </Animated.View>
         </View>
-        <AnimatedText style={[styles.buttonText, labelColor]} numberOfLines={1}>
+        <AnimatedText
+          style={[styles.buttonText, labelColor]}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        >
           {label}
         </AnimatedText>
       </Animated.View>

@@ -109,7 +109,11 @@ export function WordCard({ onEnterPractice, onClose, onNext, styles, ...props }:
             ]}
           >
             <Icon name="edit" size={18} color={colors.text.inverse} />
-            <Text style={[styles.buttonText, styles.practiceText]} numberOfLines={1}>
+            <Text
+              style={[styles.buttonText, styles.practiceText]}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            >
               {props.practiceLabel ?? t('wordCard.practice')}
             </Text>
           </Tappable>

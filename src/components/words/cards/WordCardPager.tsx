@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
+import { useTextScale } from '@/components/text';
 import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';
@@ -45,7 +46,7 @@ export function WordCardPager({
   const pager = useCardPager({ count: words.length, initialIndex, onIndexChange });
   const { currentIndex, cardHeight, isScrolling } = pager;
   const { theme } = useTheme();
-  const cardStyles = createStyles(theme, cardHeight);
+  const cardStyles = createStyles(theme, cardHeight, useTextScale());
   // The neighbours come when the phone has time for them.
   const centre = useDeferredValue(currentIndex);
   const neighbours = useDeferredValue(NEIGHBOURS, 1);

@@ -4,10 +4,17 @@ import type { Theme } from '@/theme';
 
 /** Below this height a card has no room to spare. */
 const ROOMY_HEIGHT = 640;
+/** Below this height, in letters of the designed size, the tags would push the rest off the card. */
+const TAGS_HEIGHT = 420;
 
 /** The one style table of a word card and its two faces. */
-export const createStyles = ({ colors, spacing, typography }: Theme, cardHeight: number) => {
+export const createStyles = (
+  { colors, spacing, typography }: Theme,
+  cardHeight: number,
+  textScale: number,
+) => {
   const isRoomy = cardHeight >= ROOMY_HEIGHT;
+  const hasTags = cardHeight >= TAGS_HEIGHT * textScale;
   const { fontSize, fontWeight, lineHeight, textStyles } = typography;
   return StyleSheet.create({
     page: { height: cardHeight, paddingBottom: spacing.sm },
@@ -56,7 +63,13 @@ export const createStyles = ({ colors, spacing, typography }: Theme, cardHeight:
       color: colors.text.primary,
     },
     meaningEn: { ...textStyles.body, textAlign: 'center', color: colors.text.secondary },
-    tags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+    tags: {
+      display: hasTags ? 'flex' : 'none',
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'center',
+      gap: 6,
+    },
     hint: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
     hintText: { ...textStyles.caption, color: colors.text.tertiary },
 
