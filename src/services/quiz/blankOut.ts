@@ -1,9 +1,8 @@
+import { escapePattern } from '@/escapePattern';
+
 import { BLANK } from './records';
 
-function wholeWord(word: string): RegExp {
-  const literally = word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-  return new RegExp(`(?<!\\w)${literally}(?!\\w)`, 'i');
-}
+const wholeWord = (word: string) => new RegExp(`(?<!\\w)${escapePattern(word)}(?!\\w)`, 'i');
 
 /** Puts a blank in place of the word's first occurrence as a whole word; null where it has none. */
 export function blankOut(sentence: string, word: string): string | null {

@@ -1,4 +1,6 @@
 // What a program can judge of one example sentence.
+import { escapePattern } from '@/escapePattern';
+
 import { checkChineseSentence } from './chinese';
 import { baseWord, wordsOf } from './tokens';
 import type { DictionaryWord } from '../dictionaryWord';
@@ -70,7 +72,7 @@ export function showsKnownSense({ word, cn }: Example, vocabulary: Vocabulary): 
 
 /** As a whole word, as questions find it to blank it out; only the sentence's first letter may be a capital. */
 export function standsIn(word: string, sentence: string): boolean {
-  const literal = word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  const literal = escapePattern(word);
   const capital = literal.charAt(0).toUpperCase() + literal.slice(1);
   return new RegExp(`(?<!\\w)${literal}(?!\\w)|^\\W*${capital}(?!\\w)`).test(sentence);
 }

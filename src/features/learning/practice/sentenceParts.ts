@@ -1,3 +1,5 @@
+import { escapePattern } from '@/escapePattern';
+
 export interface SentencePart {
   text: string;
   isMarked: boolean;
@@ -22,7 +24,5 @@ export const splitAtBlanks = (sentence: string) => splitAt(sentence, BLANK_RUN, 
 export const splitAtMarks = (sentence: string) =>
   splitAt(sentence, MARK, (mark) => mark.slice(2, -2));
 
-export function splitAtWord(sentence: string, word: string) {
-  const literally = word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-  return splitAt(sentence, new RegExp(`(\\b${literally}\\b)`, 'gi'), (match) => match);
-}
+export const splitAtWord = (sentence: string, word: string) =>
+  splitAt(sentence, new RegExp(`(\\b${escapePattern(word)}\\b)`, 'gi'), (match) => match);
