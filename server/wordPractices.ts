@@ -1,4 +1,5 @@
 import type { WordPractice } from '@/api/words';
+import { DELICATE_WORDS } from '@/data/delicateWords';
 import { makeSentencePractices } from '@/services/quiz/sentencePractices';
 import { shuffleArray } from '@/shuffleArray';
 
@@ -42,6 +43,7 @@ function getCommonWords(): Map<string, WordWithSentences[]> {
   commonWords = new Map();
   for (const entry of loadDictionary().words.values()) {
     if (entry.band > COMMON_BANDS || entry.libraries.length === 0) continue;
+    if (DELICATE_WORDS.includes(entry.id)) continue;
     const { pos } = entry.meanings[0]!;
     const group = commonWords.get(pos);
     if (group) group.push(entry);

@@ -1,7 +1,7 @@
 import type { WordId } from '@/ids';
 import { createLog } from '@/log';
 
-import { allOf, startsWith } from './wordConditions';
+import { allOf, startsWith, SUITS_EVERYBODY } from './wordConditions';
 import { readRows } from './query';
 
 const log = createLog('Distractors');
@@ -71,7 +71,7 @@ async function getRandomTexts(
 ): Promise<string[]> {
   const rows = await readRows<{ text: string }>(
     `SELECT ${column} AS text FROM words
-     WHERE ${column} <> '' AND rowid IN (
+     WHERE ${column} <> '' AND ${SUITS_EVERYBODY} AND rowid IN (
        SELECT rowid FROM words WHERE rowid IS NOT (SELECT rowid FROM words WHERE id = ?)
        ORDER BY IFNULL(bnc_coca_level > MAX(?, IFNULL(
          (SELECT bnc_coca_level FROM words WHERE id = ?), ?)), 1), RANDOM() LIMIT ?)
@@ -81,7 +81,7 @@ async function getRandomTexts(
   return rows.map(({ text }) => text);
 }
 
-const SHARES_ROOT = `etymology_root = (SELECT NULLIF(etymology_root, '') FROM words WHERE id = ?) AND id <> ?`;
+const SHARES_ROOT = `etymology_root = (SELECT NULLIF(etymology_root, '') FROM words WHERE id = ?) AND id <> ? AND ${SUITS_EVERYBODY}`;
 
 async function getSameRootWords(wordId: WordId, count = 1): Promise<string[]> {
   const rows = await readRows<{ word: string }>(
@@ -114,6 +114,7 @@ async function getSimilarWords(
       params: [Math.max(2, letters.length - 2), letters.length + 2],
     },
     { sql: 'w.id <> ? AND w.word <> ? COLLATE NOCASE', params: [excludeWordId, wordText] },
+    { sql: SUITS_EVERYBODY, params: [] },
   ]);
   const rows = await readRows<{ word: string }>(
     `SELECT w.word FROM words w WHERE ${sql} ORDER BY RANDOM() LIMIT ?`,

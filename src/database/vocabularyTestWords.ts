@@ -4,6 +4,7 @@ import { placeholders, readCount, readRows } from './query';
 import type { VocabTestWord } from './records';
 import { rowToVocabTestWord, type VocabTestWordRow } from './rowMappers';
 import { listBandsAround } from './vocabularyModel';
+import { SUITS_EVERYBODY } from './wordConditions';
 
 const IS_TEST_WORD = "is_headword = 1 AND bnc_coca_level = ? AND meaning_cn <> ''";
 /** How many bands away a wrong answer may come from. */
@@ -23,7 +24,7 @@ export async function getWordsByBncCocaLevel(
 ): Promise<VocabTestWord[]> {
   const rows = await readRows<VocabTestWordRow>(
     `SELECT id, word, meaning_cn, pos, phonetic_us, bnc_coca_level FROM words
-     WHERE ${IS_TEST_WORD} AND id NOT IN (${placeholders(excludeIds)})
+     WHERE ${IS_TEST_WORD} AND ${SUITS_EVERYBODY} AND id NOT IN (${placeholders(excludeIds)})
      ORDER BY RANDOM() LIMIT ?`,
     [level, ...excludeIds, count],
   );
@@ -53,7 +54,7 @@ export async function getDistractorMeanings(
       const taken = excludeMeaning ? [...meanings, excludeMeaning] : meanings;
       const rows = await readRows<{ meaning_cn: string }>(
         `SELECT DISTINCT meaning_cn FROM words
-         WHERE bnc_coca_level = ? AND meaning_cn <> '' ${condition}
+         WHERE bnc_coca_level = ? AND meaning_cn <> '' AND ${SUITS_EVERYBODY} ${condition}
            AND id NOT IN (${placeholders(excludeIds)}) AND meaning_cn NOT IN (${placeholders(taken)})
          ORDER BY RANDOM() LIMIT ?`,
         [band, ...values, ...excludeIds, ...taken, count - meanings.length],

@@ -1,3 +1,4 @@
+import { DELICATE_WORDS } from '@/data/delicateWords';
 import type { UserId } from '@/ids';
 import type { SqlValue } from '@/platform/sqlite/types';
 
@@ -15,6 +16,9 @@ export function allOf(conditions: readonly Condition[]): Condition {
     params: conditions.flatMap(({ params }) => params),
   };
 }
+
+/** Words that may turn up by chance before any learner. */
+export const SUITS_EVERYBODY = `id NOT IN (${DELICATE_WORDS.map((id) => `'${id}'`).join()})`;
 
 /**
  * Words `w` that begin with the prefix, whatever the case of its ASCII letters. A range, not a pattern:

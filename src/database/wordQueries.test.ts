@@ -181,6 +181,16 @@ describe('wrong answers', () => {
     expect(words.map((i) => i % 2)).toEqual(Array.from({ length: 9 }, () => 1));
   });
 
+  test('are none that a child should not meet by chance', async () => {
+    await createTestDatabase([
+      { word: 'mural', root: 'mur' },
+      { word: 'murder', root: 'mur' },
+      { word: 'suicide', root: 'cid' },
+    ]);
+    expect(await getSmartDistractorWords(wordId('mural'), 'mural')).toEqual([]);
+    expect(await getSmartDistractorMeanings(wordId('mural'), '壁画')).toEqual([]);
+  });
+
   test('never repeat the answer in another case, and may be few', async () => {
     await createTestDatabase([{ word: 'polish' }]);
     await addTestWords(await getDatabase(), [{ word: 'ash' }]);
