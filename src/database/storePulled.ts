@@ -10,12 +10,10 @@ interface StoreOptions {
   onConflict?: string;
 }
 
-/** What one statement stores: a search that comes in between hardly waits for so few. */
-const ROWS_AT_ONCE = 250;
-
 /**
- * Stores what the server sent, many rows in each statement, and lets reads in between. A row that breaks a rule of its
- * table is left out, or it would keep all others from ever arriving. Gives how many rows were written.
+ * Stores one page of what the server sent in one statement: four smaller ones take three times as long, and each keeps
+ * a search waiting for nearly as long. A row that breaks a rule of its table is left out, or it would keep all others
+ * from ever arriving. Gives how many rows were written.
  */
 export async function storePulled(
   table: string,
@@ -23,17 +21,13 @@ export async function storePulled(
   rows: readonly Record<string, SqlValue | undefined>[],
   { condition = 'TRUE', onConflict = 'DO NOTHING' }: StoreOptions = {},
 ): Promise<number> {
-  const columns = Object.keys(rows[0] ?? {});
-  const values = columns.map((column, i) => `value ->> ${i} AS ${column}`);
+  if (rows.length === 0) return 0;
+  const columns = Object.keys(rows[0]!);
+  const parts = columns.map((column, i) => `value ->> ${i} AS ${column}`);
   const statement = `INSERT OR IGNORE INTO ${table} (${columns.join(', ')}, user_id)
-    SELECT ${values.join(', ')}, ?2 FROM json_each(?1) WHERE ${condition} ON CONFLICT ${onConflict}`;
-  let written = 0;
-  for (let first = 0; first < rows.length; first += ROWS_AT_ONCE) {
-    const some = rows.slice(first, first + ROWS_AT_ONCE);
-    const lists = some.map((row) => columns.map((column) => row[column]));
-    written += await runWrite(statement, [JSON.stringify(lists), userId]);
-  }
-  return written;
+    SELECT ${parts.join(', ')}, ?2 FROM json_each(?1) WHERE ${condition} ON CONFLICT ${onConflict}`;
+  const values = JSON.stringify(rows.map((row) => columns.map((column) => row[column])));
+  return runWrite(statement, [values, userId]);
 }
 
 /**

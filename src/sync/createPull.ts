@@ -33,15 +33,12 @@ export function createPull<Kind extends string, Item>({
       const database = await getDatabase();
       const getPage = open();
       const afterServerTime = (await getSyncServerTime(userId, name)) ?? undefined;
+      if (!mayGoOn()) return;
+      const ask = (cursor?: string) => getPage({ afterServerTime, cursor, limit: PAGE_SIZE });
       let serverTime = 0;
-      let cursor: string | undefined;
-      do {
-        if (!mayGoOn()) return;
-        const { success, data, error } = await getPage({
-          afterServerTime,
-          cursor,
-          limit: PAGE_SIZE,
-        });
+      let page: Promise<SyncPullReply<Kind, Item>> | null = ask();
+      while (page) {
+        const { success, data, error }: SyncPullReply<Kind, Item> = await page;
         if (!mayGoOn()) return;
         if (!success || !data) {
           log.error('拉取失败:', error);
@@ -49,10 +46,12 @@ export function createPull<Kind extends string, Item>({
         }
         const items: Item[] | undefined = data[list];
         if (!items && !isListOptional) throw new Error(`A page has no "${list}"`);
+        // The next page travels while this one is stored.
+        page = data.nextCursor ? ask(data.nextCursor) : null;
+        page?.catch(() => {}); // met by the next turn, unless storing fails first
         if (items && items.length > 0) await store(userId, items);
         serverTime = data.serverTime || serverTime;
-        cursor = data.nextCursor || undefined;
-      } while (cursor);
+      }
       // Damaged meanwhile and replaced, it may lack what earlier pulls had brought.
       const isComplete = (await getDatabase()) === database;
       if (serverTime && isComplete) await saveSyncServerTime(userId, name, serverTime);

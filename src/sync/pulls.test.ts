@@ -74,9 +74,9 @@ test.each([
 test('ends between two pages when the session ends', async () => {
   giveFavorites(1100);
   let answers = 0;
-  // Asked before and after each request: the session ends while the first page is stored.
+  // Asked before the first request and after each reply: the session ends while the first page is stored.
   await pull('favorites', () => ++answers < 3);
-  expect(listBodies(ENDPOINTS.FAVORITES_SYNC)).toHaveLength(1);
+  expect(await getFavoriteCount(anna)).toBe(1000);
   expect(await getSyncServerTime(anna, 'favorites')).toBeNull();
   expect(error).not.toHaveBeenCalled();
 });
