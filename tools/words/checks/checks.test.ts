@@ -30,6 +30,8 @@ test.each([
   ['run', 'Run home now.', '现在跑回家。', ['3 words']],
   ['run', 'They run past the quahog every day.', '他们每天跑过那里。', ['quahog (band 25)']],
   ['run', 'They run to Bobville every day.', '他们每天跑去那里。', ['Bobville (unknown)']],
+  ['run', 'They run home before a storm.', '暴风雨前他们跑回家。', ['storm (band 3)']],
+  ['gangster', 'The gangster hid from the storm.', '匪徒躲避暴风雨。', []],
   ['run', 'they run home every day', '他们每天跑回家。', ['small letter', 'needs . ? or !']],
   ['run', 'They run home every day.', 'They run home.', ['no Chinese', 'at its end']],
   ['run', 'They run home every day.', '他们每天跑回家.', ['Western marks', 'at its end']],
