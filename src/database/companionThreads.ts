@@ -1,4 +1,5 @@
 import type { UserId } from '@/ids';
+import { createLog } from '@/log';
 
 import { readCount, readFirst, readRows, runWrite, runWriteEach } from './query';
 
@@ -59,6 +60,7 @@ interface MessageRow {
   tips: string | null;
 }
 
+const log = createLog('CompanionThreads');
 const DIFFICULTY = 'cet4';
 const PREVIEW_LENGTH = 50;
 
@@ -77,7 +79,10 @@ const rowToThread = (row: ThreadRow): StoredCompanionThread => ({
 
 const now = () => new Date().toISOString();
 
-/** A thread that is here keeps its own id, whatever id the server has given it since. */
+/**
+ * A thread that is here keeps its own id, whatever id the server has given it since. A new one is written
+ * in the background: whatever is added to it comes later in the queue.
+ */
 export async function getOrCreateThread(
   threadId: string,
   userId: UserId,
@@ -90,12 +95,13 @@ export async function getOrCreateThread(
   );
   if (row) return rowToThread(row);
   const time = now();
-  await runWrite(
+  const written = runWrite(
     `INSERT OR IGNORE INTO companion_threads
        (id, user_id, character_id, agno_session_id, message_count, difficulty, created_at, updated_at)
      VALUES (?, ?, ?, ?, 0, ?, ?, ?)`,
     [threadId, userId, characterId, agnoSessionId, DIFFICULTY, time, time],
   );
+  written.catch((error: unknown) => log.warn('a new thread can not be kept:', error));
   return {
     id: threadId,
     userId,

@@ -24,14 +24,16 @@ export async function startThread(userId: UserId, characterId: string): Promise<
   const { thread: started, welcomeMessage: welcome = null } = data!;
   try {
     const thread = await getOrCreateThread(started.id, userId, characterId, started.agnoSessionId);
-    // Under the id of the thread on this device, which may be older than the server's.
-    if (welcome) await keepMessage(toStoredAnswer(thread.id, welcome));
+    // Under the id of the thread on this device, which may be older than the server's. The chat opens meanwhile.
+    if (welcome) keepMessage(toStoredAnswer(thread.id, welcome)).catch(warn);
     return { thread, welcome };
   } catch (error) {
-    log.warn('the thread can not be kept:', error);
+    warn(error);
     return { thread: null, welcome };
   }
 }
+
+const warn = (error: unknown) => log.warn('the thread can not be kept:', error);
 
 export const toStoredAnswer = (
   threadId: string,

@@ -97,6 +97,7 @@ test('what the server says first is kept, whatever id it gives the thread now', 
   await storage.getOrCreateThread('older-id', served.userId, 'mike', 'memory');
   await state().initThread('mike');
   expect(state().activeThread!.id).toBe('older-id');
+  await isStored('mike', 1);
   expect((await readThread('mike')).messages.map(({ text }) => text)).toEqual(texts());
 });
 

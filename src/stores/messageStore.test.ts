@@ -2,7 +2,7 @@ import { serveUser } from '../../test/serveUser';
 import { waitUntil } from '../../test/waitUntil';
 
 import { apiClient, ENDPOINTS } from '@/api';
-import { addMessages, getMessages } from '@/database/chatMessages';
+import { addMessages, getMessages, updateMessageTranslation } from '@/database/chatMessages';
 import { createSession, getSessionList } from '@/database/conversations';
 import type { ChatMessage } from '@/navigation/records';
 
@@ -161,11 +161,13 @@ test('a reopened chat gets its missing translations, three at a time and each on
   expect(asked()).toBe(before + 4);
 });
 
-test('sends nothing once the user has signed out, or it would go out in the next user’s name', async () => {
-  served.server.requests.clear();
+test('asks for nothing more once the user has signed out, or it would do so in the next one’s name', async () => {
   const sent = send('Can I have a coffee?');
+  served.server.requests.clear();
   store.getState().disposeAll();
   await sent;
-  expect(served.server.requests.list()).toEqual([]);
-  expect(await getMessages(chat)).toMatchObject([{ text: 'Can I have a coffee?' }]);
+  expect(served.server.requests.list(ENDPOINTS.CHAT_TRANSLATE)).toEqual([]);
+  const kept = await getMessages(chat);
+  expect(kept.map(({ sender }) => sender)).toEqual(['user', 'ai']);
+  for (const { id } of kept) await updateMessageTranslation(id, '好');
 });

@@ -111,7 +111,7 @@ export const createMessageStore = (_userId: UserId) =>
       },
       async sendMessage(sessionId, userId, untrimmed, voice, onAIMessage) {
         const text = untrimmed.trim();
-        if (!text || !sessionId || !userId) return;
+        if (!text || !sessionId || !userId || isDisposed) return;
         const id = createTemporaryId();
         const requestId = `req_${Date.now()}_${Math.random().toString(36).slice(2, 8)}`;
         const message: ChatMessage = {
@@ -133,18 +133,14 @@ export const createMessageStore = (_userId: UserId) =>
             },
           };
         });
-        try {
-          await saveUserMessage({
-            id,
-            sessionId,
-            text,
-            voiceFilePath: voice?.filePath,
-            voiceDuration: voice?.duration,
-          });
-        } catch (error) {
-          log.error('Failed to save user message to DB:', error);
-        }
-        if (isDisposed) return;
+        // Nobody waits for the table, which may be busy: what follows is written after this.
+        saveUserMessage({
+          id,
+          sessionId,
+          text,
+          voiceFilePath: voice?.filePath,
+          voiceDuration: voice?.duration,
+        }).catch((error: unknown) => log.error('Failed to save user message to DB:', error));
 
         let result: ChatSendResult;
         try {
@@ -160,14 +156,14 @@ export const createMessageStore = (_userId: UserId) =>
           messages: insertResult(messages, { id, requestId }, result, answers),
           sendingStatus: 'success',
         }));
+        const last = answers.at(-1);
+        if (last) onAIMessage?.(last);
         try {
           await persistSendResult({ sessionId, tempUserMessageId: id, result });
         } catch (error) {
           log.error('Failed to persist send result:', error);
         }
         for (const answer of answers) translator.translate(sessionId, answer);
-        const last = answers.at(-1);
-        if (last) onAIMessage?.(last);
       },
       toggleTranscript: (sessionId, messageId) =>
         changeMessage(sessionId, messageId, ({ showTranscript }) => ({

@@ -59,6 +59,7 @@ export function useChatSession() {
   const [showSessionInfo, setShowSessionInfo] = useState(false);
   const [playingVoiceMessageId, setPlayingVoiceMessageId] = useState<string | null>(null);
   const scrollViewRef = useRef<MessageListHandle>(null);
+  /** Or about to be: whatever is written after that comes later in the queue. */
   const isSaved = useRef(false);
 
   const voiceId = config?.voiceId || sessionInfo?.voiceId;
@@ -69,6 +70,7 @@ export function useChatSession() {
   /** Without its row in the table no message of a conversation can be kept. */
   async function saveSession() {
     if (isSaved.current || !isNew || !userId || !config) return;
+    isSaved.current = true;
     try {
       await saveNewSession(
         toStoredSession(sessionId, userId, config),
@@ -87,8 +89,8 @@ export function useChatSession() {
             }
           : null,
       );
-      isSaved.current = true;
     } catch (error) {
+      isSaved.current = false;
       log.error('Failed to save new session:', error);
     }
   }
@@ -130,9 +132,10 @@ export function useChatSession() {
     const text = (spoken ?? inputText).trim();
     if (!text || !sessionId || !userId) return;
     setInputText('');
-    const { sendMessage } = useMessageStore.getState(); // another user's, if the store were asked for later
     await saveSession();
-    await sendMessage(sessionId, userId, text, voice, (answer) => handleAnswer.current?.(answer));
+    await useMessageStore
+      .getState()
+      .sendMessage(sessionId, userId, text, voice, (answer) => handleAnswer.current?.(answer));
   }
 
   function handlePlayVoiceMessage(messageId: string, voiceUri: string) {
