@@ -40,7 +40,9 @@ export function EvaluationView({
       <View style={styles.card}>
         {scores.map(({ label, score, color }) => (
           <View key={label} style={styles.scoreRow}>
-            <Text style={styles.scoreLabel}>{t(label)}</Text>
+            <Text style={styles.scoreLabel} numberOfLines={1}>
+              {t(label)}
+            </Text>
             <View style={styles.track}>
               <View style={[styles.bar, { width: `${score * 10}%`, backgroundColor: color }]} />
             </View>

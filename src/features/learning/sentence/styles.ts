@@ -62,7 +62,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme) => {
     italic: { fontStyle: 'italic', color: colors.text.primary },
     improved: { borderLeftWidth: 4, borderLeftColor: colors.secondary },
     scoreRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
-    scoreLabel: { ...textStyles.caption, width: 56, color: colors.text.secondary },
+    scoreLabel: { ...textStyles.caption, width: 80, color: colors.text.secondary },
     track: {
       flex: 1,
       height: 8,
