@@ -145,6 +145,19 @@ for (const isOffline of [false, true])
     });
   });
 
+test('a mouse turns the pages too, without turning a card over', async ({ page }) => {
+  await signIn(page);
+  await openCards(page);
+  for (let drag = 1; drag <= 2; drag++)
+    await passTo(page, async () => {
+      await page.mouse.move(195, 600);
+      await page.mouse.down();
+      await page.mouse.move(195, 200, { steps: 10 });
+      await page.mouse.up();
+    });
+  await expect(page.getByRole('button', { name: '去练习' })).toBeVisible();
+});
+
 test('follows fifty quick swipes on a slow phone, with few cards at a time', async ({ page }) => {
   test.slow();
   const words = readTable()

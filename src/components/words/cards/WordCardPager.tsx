@@ -80,7 +80,8 @@ export function WordCardPager({
                 theme={theme}
                 styles={cardStyles}
                 isActive={isActive}
-                isScrolling={isActive && isScrolling}
+                // A mouse that has dragged a card away still clicks on it.
+                isScrolling={isScrolling || !isActive}
                 isFavorited={actions.favoritedIds.has(word.id)}
                 onNext={pager.handleNext}
                 onFlipChange={pager.handleFlipChange}
