@@ -12,7 +12,8 @@ import { type Theme, useTheme } from '@/theme';
 import { fitToBox, isLandscape, limitOffset, type Offset, type Size } from './cropGeometry';
 import { StoredImage } from './StoredImage';
 
-const SPRING = { damping: 22, stiffness: 220 };
+/** Without swinging past its place: whoever is done at once gets the same square. */
+const SPRING = { damping: 22, stiffness: 220, overshootClamping: true };
 const CORNERS = ['topLeft', 'topRight', 'bottomLeft', 'bottomRight'] as const;
 const THIRDS = ['33.33%', '66.67%'] as const;
 
