@@ -1,11 +1,12 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
+import { network } from '@/platform/network/network';
 import { type Theme, useTheme } from '@/theme';
 
 import { Icon } from './icons/Icon';
@@ -31,6 +32,13 @@ export function AvatarPreview({
   const { t } = useI18n();
   const [isOpen, setIsOpen] = useState(false);
   const [missing, setMissing] = useState<string | null>(null);
+  useEffect(() => {
+    if (!missing) return;
+    // It may only have been out of reach.
+    return network.onChange((isConnected) => {
+      if (isConnected) setMissing(null);
+    });
+  }, [missing]);
   const styles = createStyles(theme);
   const circle = { width: size, height: size, borderRadius: size / 2 };
   if (!uri || uri === missing) {
