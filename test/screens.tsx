@@ -6,6 +6,7 @@ import { connectSessions } from '@/session';
 import { useToastStore } from '@/stores/toastStore';
 import { ThemeProvider } from '@/theme';
 
+import { createIdleSync } from './fakes/idleSync';
 import { createTestSessionHost } from './sessionHost';
 
 /**
@@ -18,7 +19,7 @@ export function connectScreenSessions(): void {
     jest.spyOn(console, method).mockReturnValue();
   connectSessions({
     ...createTestSessionHost(),
-    createSync: () => ({ start: async () => undefined, stop: () => undefined }),
+    createSync: createIdleSync,
     createSocket: () => ({ close() {} }) as WebSocket,
   });
 }

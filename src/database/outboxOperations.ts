@@ -1,4 +1,5 @@
 import { apiClient, type SyncedVocabularyTest } from '@/api';
+import type { GrammarScore } from '@/api/grammar';
 import type { WordId } from '@/ids';
 
 /** What each kind of outbox entry tells the server. */
@@ -12,11 +13,13 @@ export interface OutboxPayloads {
   word_learned: { wordId: WordId };
   word_mastered: { wordId: WordId; isSkipped: boolean };
   vocab_test_push: SyncedVocabularyTest;
+  grammar_lesson: { pointId: string; result: GrammarScore & { starRating: number } };
+  grammar_practice: { pointId: string; result: GrammarScore };
 }
 
 export type OutboxOpType = keyof OutboxPayloads;
 
-export type OutboxFamily = 'favorite' | 'difficult' | 'progress' | 'vocabularyTest';
+export type OutboxFamily = 'favorite' | 'difficult' | 'progress' | 'vocabularyTest' | 'grammar';
 
 interface OutboxOperation<Payload> {
   /** Entries of different families may overtake each other. */
@@ -75,6 +78,16 @@ export const OUTBOX_OPERATIONS: { [Op in OutboxOpType]: OutboxOperation<OutboxPa
     family: 'vocabularyTest',
     subject: 'id',
     send: (test) => apiClient.pushVocabularyTests({ tests: [test] }),
+  },
+  grammar_lesson: {
+    family: 'grammar',
+    subject: 'pointId',
+    send: ({ pointId, result }) => apiClient.submitGrammarLesson(pointId, result),
+  },
+  grammar_practice: {
+    family: 'grammar',
+    subject: 'pointId',
+    send: ({ pointId, result }) => apiClient.submitGrammarPractice(pointId, result),
   },
 };
 

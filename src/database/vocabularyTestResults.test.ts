@@ -87,3 +87,10 @@ test('adds what the server has and keeps the newest 500 of each user', async () 
   const kept = await insertVocabularyTestsFromServer(USER, createServerTests(1, 10));
   expect(kept).toBe(5); // "s1" to "s5" had gone
 });
+
+test('a result dated by a clock that was ahead hides no newer one', async () => {
+  await insertVocabularyTestsFromServer(USER, createServerTests(2_000_000, 1));
+  expect(await getVocabularyTestResult(USER)).toMatchObject({ id: 's2000000' });
+  const record = await saveVocabularyTestResult(USER, RESULT, null);
+  expect(await getVocabularyTestResult(USER)).toEqual(record);
+});

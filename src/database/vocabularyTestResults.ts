@@ -41,10 +41,12 @@ export interface CATResult {
   }[];
 }
 
+/** The latest one. One that a clock running ahead has dated after now gives way to any other. */
 export async function getVocabularyTestResult(userId: UserId): Promise<VocabTestRecord | null> {
   const row = await readFirst<VocabTestRow>(
-    'SELECT * FROM vocabulary_test_results WHERE user_id = ? ORDER BY event_time DESC LIMIT 1',
-    [userId],
+    `SELECT * FROM vocabulary_test_results WHERE user_id = ?
+     ORDER BY event_time > ?, event_time DESC LIMIT 1`,
+    [userId, Date.now()],
   );
   return row && rowToVocabTestRecord(row);
 }

@@ -1,5 +1,5 @@
 /**
- * What a learner does to words, sounds and tests. Each action changes the local rows and queues the server's copy in one
+ * What a learner does to words, sounds, grammar and tests. Each action changes the local rows and queues the server's copy in one
  * transaction: an application killed at any moment has both or neither. Screens go through the user store.
  */
 export {
@@ -11,5 +11,6 @@ export {
 } from './difficultService';
 export { addFavorite, removeFavorite } from './favoriteService';
 export { learnWord, masterWord, skipWord, skipWords } from './learningService';
+export { saveGrammarResult } from './saveGrammarResult';
 export { savePhonemePractice } from './savePhonemePractice';
 export { saveVocabularyTestResult } from './saveVocabularyTestResult';

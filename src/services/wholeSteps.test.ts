@@ -71,6 +71,14 @@ test.each<[string, () => Promise<unknown>]>([
   ['dropping a difficult word', () => services.removeDifficultWords(ANNA, [WORD])],
   ['dropping all difficult words', () => services.clearAllDifficultWords(ANNA)],
   ['practising a sound', () => services.savePhonemePractice(ANNA, 'θ', [{ accuracyScore: 90 }])],
+  [
+    'a grammar lesson',
+    () => {
+      const result = { score: 90, totalCount: 10, correctCount: 9, starRating: 5 };
+      const lesson = { pointId: 'grammar-past', result };
+      return services.saveGrammarResult(ANNA, 'past', 'grammar_lesson', lesson, true);
+    },
+  ],
   ['a vocabulary test', () => services.saveVocabularyTestResult(ANNA, TEST_RESULT)],
 ])('%s, cut off at any moment, leaves all that belongs to it or nothing', async (_, act) => {
   const whole = await run(act, Infinity);

@@ -60,7 +60,9 @@ export class SessionContainer {
         void this.assistantStore.getState().fetchUnreadPushes();
       },
     });
-    this.syncManager = (host.createSync ?? createSync)(userId);
+    this.syncManager = (host.createSync ?? createSync)(userId, () => {
+      void this.userStore.getState().reloadAfterSync();
+    });
 
     void this.achievementStore.getState().initProcessedIds();
     void this.userStore.getState().initialize();
@@ -125,6 +127,11 @@ export class SessionContainer {
         log.error('syncManager.start failed:', error);
       }
     });
+  }
+
+  /** Tells the server at once what a learner has just done, if it can be reached. */
+  push(): Promise<void> {
+    return this.syncManager.triggerPush();
   }
 
   private closeSockets(): void {

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { Text } from 'react-native';
 
 import { createFakeAppState } from '../../test/fakes/device';
+import { createIdleSync } from '../../test/fakes/idleSync';
 import { createMemoryKeyValue } from '../../test/fakes/memoryKeyValue';
 
 import { apiClient, connectApi, type CurrentUser } from '@/api';
@@ -65,7 +66,7 @@ test('no screen is ever drawn without its user, and no login screen while one is
     appState: createFakeAppState(),
     getCurrentRouteName: () => '',
     loadAuthenticatedResources: async () => undefined,
-    createSync: () => ({ start: async () => undefined, stop: () => undefined }),
+    createSync: createIdleSync,
     createSocket: () => ({ close() {} }) as WebSocket,
   });
   render(

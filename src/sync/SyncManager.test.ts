@@ -12,7 +12,7 @@ import type { Connection } from '@/platform/sqlite/types';
 
 import { connectSync } from './device';
 import { enqueueOutbox } from './outbox';
-import { SyncManager } from './SyncManager';
+import { createSync, SyncManager } from './SyncManager';
 import type { Syncer } from './types';
 
 const network = createFakeNetwork();
@@ -65,6 +65,19 @@ test('pulls every kind in order; one that fails is named and stops no other', as
     error: '1 个同步器初始化失败: difficult',
     failedSyncers: ['difficult'],
   });
+});
+
+test('what a pull could not get comes as soon as the network returns', async () => {
+  const onLatePull = jest.fn();
+  manager = createSync(anna, onLatePull) as SyncManager;
+  server.faults.add({ path: ENDPOINTS.WORD_PROGRESS_SYNC, kind: 'cut' });
+  await manager.start();
+  expect(manager.state.failedSyncers).toEqual(['word-progress']);
+  server.requests.clear();
+  network.setConnected(true);
+  await waitUntil(() => onLatePull.mock.calls.length > 0);
+  expect(listPaths()).toContain(ENDPOINTS.WORD_PROGRESS_SYNC);
+  expect(manager.state.failedSyncers).toEqual([]);
 });
 
 test('after stop nothing is pulled or pushed any more', async () => {

@@ -49,6 +49,7 @@ export class SyncManager implements SessionSync {
   constructor(
     readonly userId: UserId,
     syncers: readonly Syncer[] = SYNCERS,
+    private readonly onLatePull: () => void = () => {},
   ) {
     if (!userId) throw new Error('[SyncManager] userId is required');
     this.syncers = [...syncers].sort((first, second) => first.priority - second.priority);
@@ -67,6 +68,7 @@ export class SyncManager implements SessionSync {
   }
 
   async triggerPush(): Promise<void> {
+    await this.pass; // it may have begun too early for what has just been done
     await this.pushIfNeeded();
   }
 
@@ -102,6 +104,11 @@ export class SyncManager implements SessionSync {
 
   /** What has given up tries again: the server may have been out of reach for longer than all tries take. */
   private async renew(): Promise<void> {
+    if (this.state.failedSyncers.length > 0 && (await isConnected())) {
+      await this.runInit();
+      if (!this.stopped) this.onLatePull();
+      return;
+    }
     await this.renewTries();
     await this.pushIfNeeded();
   }
@@ -180,4 +187,5 @@ export class SyncManager implements SessionSync {
   }
 }
 
-export const createSync: CreateSessionSync = (userId) => new SyncManager(userId);
+export const createSync: CreateSessionSync = (userId, onLatePull) =>
+  new SyncManager(userId, SYNCERS, onLatePull);

@@ -1,6 +1,7 @@
 import {
   findOperation,
   listOperations,
+  type OutboxFamily,
   type OutboxOpType,
   type OutboxPayloads,
 } from '@/database/outboxOperations';
@@ -79,6 +80,15 @@ export function getDelayedEntries(userId: UserId): Promise<OutboxEntry[]> {
     `SELECT * FROM sync_outbox WHERE user_id = ?1 AND NOT (${IS_DUE}) ORDER BY id`,
     [userId, Date.now()],
   );
+}
+
+/** Whether something of the kind still waits, for its first or for another try. */
+export async function isWaiting(userId: UserId, family: OutboxFamily): Promise<boolean> {
+  const waiting = await readRows(
+    `SELECT 1 FROM sync_outbox WHERE user_id = ? AND op_type IN (${listOperations(family)}) LIMIT 1`,
+    [userId],
+  );
+  return waiting.length > 0;
 }
 
 export async function removeEntry(id: number): Promise<void> {

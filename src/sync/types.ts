@@ -4,11 +4,14 @@ import type { UserId } from '@/ids';
 export interface SessionSync {
   /** Resolves when the first pull of every kind has ended; never fails. */
   start(): Promise<void>;
+  /** Sends at once what waits, as far as that is possible now; never fails. */
+  triggerPush(): Promise<void>;
   /** For good: nothing of it runs afterwards, and nothing more is sent. */
   stop(): void;
 }
 
-export type CreateSessionSync = (userId: UserId) => SessionSync;
+/** `onLatePull` is called when what the first pull could not get has been asked for again. */
+export type CreateSessionSync = (userId: UserId, onLatePull: () => void) => SessionSync;
 
 /** Whether the session that asked for the work still runs. Whoever waits for something asks again. */
 export type MayGoOn = () => boolean;

@@ -89,8 +89,8 @@ export class Phone {
       appState,
       getCurrentRouteName: () => 'Words',
       loadAuthenticatedResources: async () => undefined,
-      createSync: (userId) => {
-        const manager = new app.SyncManager(userId);
+      createSync: (...session) => {
+        const manager = app.createSync(...session) as SyncManager;
         this.managers.push(manager);
         return manager;
       },

@@ -44,6 +44,11 @@ async function startConversation(app: App, userId: UserId): Promise<string> {
   return sessionId;
 }
 
+const GRAMMAR_LESSON = {
+  pointId: 'grammar-simple_past',
+  result: { score: 90, totalCount: 10, correctCount: 9, starRating: 5 },
+};
+
 const LEVEL_RESULT = {
   learnedCount: 10,
   skippedCount: 0,
@@ -130,8 +135,9 @@ export const ACTIONS: readonly Action[] = [
     },
   },
   {
-    name: 'trains the grammar of',
-    run: (app, userId, wordId) => app.recordGrammarPracticed(userId, wordId),
+    name: 'has a grammar lesson with',
+    run: (app, userId, wordId) =>
+      app.saveGrammarResult(userId, wordId, 'grammar_lesson', GRAMMAR_LESSON, true),
   },
 ];
 

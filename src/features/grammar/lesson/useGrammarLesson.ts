@@ -1,15 +1,14 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { apiClient } from '@/api/apiClient';
 import type { GrammarExplanation, GrammarSections } from '@/api/grammar';
 import { getGrammarPointByCode } from '@/data/grammarCatalogue';
 import type { AppScreens } from '@/navigation/screens';
 import type { AppNavigation } from '@/navigation/types';
+import { saveGrammarResult } from '@/services';
 import { useGrammarLesson as useLessonQuery } from '@/session/queries/grammarQueries';
 import { invalidateGrammarCache } from '@/session/queries/invalidateGrammarCache';
 
-import type { GrammarLessonResult } from '../run/result';
 import { useGrammarRun } from '../run/useGrammarRun';
 import { useReport } from '../run/useReport';
 
@@ -32,15 +31,14 @@ export function useGrammarLesson() {
   if (!hasStarted && lesson.data && !explanation) setHasStarted(true);
   const [showTipsModal, setShowTipsModal] = useState(false);
 
-  const { submitResult, isUnsaved } = useReport({
-    logTag: 'GrammarLesson',
-    pointCode,
-    send: (id, { score, totalCount, correctCount, starRating }) =>
-      apiClient.submitGrammarLesson(id, { score, totalCount, correctCount, starRating }),
-    isMastered: ({ starRating }) => starRating >= MASTERED_FROM_STARS,
-  });
-  const run = useGrammarRun(lesson.data?.questions, (result: GrammarLessonResult) => {
-    if (pointId !== undefined) submitResult(String(pointId), result);
+  const { submitResult, isUnsaved } = useReport('GrammarLesson');
+  const run = useGrammarRun(lesson.data?.questions, ({ incorrectCount, ...result }) => {
+    if (pointId === undefined) return;
+    const isMastered = result.starRating >= MASTERED_FROM_STARS;
+    const payload = { pointId: String(pointId), result };
+    submitResult((userId) =>
+      saveGrammarResult(userId, pointCode, 'grammar_lesson', payload, isMastered),
+    );
   });
   const showsTips = isFirstTime && !hasStarted && explanation !== null;
 

@@ -5,6 +5,7 @@ import { apiClient } from '@/api/apiClient';
 import { useDataLoader } from '@/components/loaders/useDataLoader';
 import { getGrammarPointByCode } from '@/data/grammarCatalogue';
 import type { AppScreens } from '@/navigation/screens';
+import { saveGrammarResult } from '@/services';
 
 import { useGrammarRun } from '../run/useGrammarRun';
 import { useReport } from '../run/useReport';
@@ -26,15 +27,14 @@ export function useGrammarPractice() {
     if (pointCode) void reload();
   }, [pointCode, reload]);
 
-  const { submitResult, isUnsaved } = useReport({
-    logTag: 'GrammarPractice',
-    pointCode,
-    send: (id, { score, totalCount, correctCount }) =>
-      apiClient.submitGrammarPractice(id, { score, totalCount, correctCount }),
-    isMastered: ({ score }) => score >= MASTERED_FROM_SCORE,
-  });
-  const run = useGrammarRun(loader.data, (result) => {
-    if (pointId !== undefined) submitResult(String(pointId), result);
+  const { submitResult, isUnsaved } = useReport('GrammarPractice');
+  const run = useGrammarRun(loader.data, ({ score, totalCount, correctCount }) => {
+    if (pointId === undefined) return;
+    const payload = { pointId: String(pointId), result: { score, totalCount, correctCount } };
+    const isMastered = score >= MASTERED_FROM_SCORE;
+    submitResult((userId) =>
+      saveGrammarResult(userId, pointCode, 'grammar_practice', payload, isMastered),
+    );
   });
   return {
     ...run,
