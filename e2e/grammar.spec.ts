@@ -150,3 +150,28 @@ test('the tips lead to the whole explanation, and that to practice and back to t
   await tap(page, '关闭');
   await expect(page.getByRole('tab', { name: '学习' })).toBeVisible();
 });
+
+test('a result reached offline outlives the application and arrives with the next start', async ({
+  page,
+  context,
+}) => {
+  await signIn(page);
+  const lesson = readLesson(page);
+  await page.goto('/?screen=GrammarLesson&pointCode=simple_past');
+  const questions = inOrder(await lesson);
+  for (const question of questions.slice(0, -1)) {
+    await answer(page, question);
+    await tap(page, '下一题');
+  }
+  await answer(page, questions.at(-1)!);
+  await context.setOffline(true);
+  await tap(page, '练习结果');
+  await expect(page.getByText('成绩还没有保存')).toBeVisible();
+  await page.close();
+
+  await context.setOffline(false);
+  const next = await context.newPage();
+  const sent = next.waitForResponse('**/api/grammar/lesson/submit');
+  await next.goto('/');
+  expect((await sent).ok()).toBe(true);
+});

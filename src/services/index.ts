@@ -11,6 +11,6 @@ export {
 } from './difficultService';
 export { addFavorite, removeFavorite } from './favoriteService';
 export { learnWord, masterWord, skipWord, skipWords } from './learningService';
-export { saveGrammarResult } from './saveGrammarResult';
+export { type GrammarResultKind, saveGrammarResult } from './saveGrammarResult';
 export { savePhonemePractice } from './savePhonemePractice';
 export { saveVocabularyTestResult } from './saveVocabularyTestResult';

@@ -4,8 +4,10 @@ import { writeLearningEvent } from '@/database/statistics';
 import type { UserId } from '@/ids';
 import { insertOutboxEntry } from '@/sync';
 
+export type GrammarResultKind = 'grammar_lesson' | 'grammar_practice';
+
 /** Keeps the result of a grammar lesson or practice until the server has it, and counts it. */
-export function saveGrammarResult<Kind extends 'grammar_lesson' | 'grammar_practice'>(
+export function saveGrammarResult<Kind extends GrammarResultKind>(
   userId: UserId,
   pointCode: string,
   kind: Kind,

@@ -2,6 +2,7 @@ import { createStore } from 'zustand/vanilla';
 
 import { getDifficultCount } from '@/database/difficultWords';
 import { getFavoriteCount } from '@/database/favorites';
+import type { OutboxPayloads } from '@/database/outboxOperations';
 import type { ListeningTally } from '@/database/phonemeProgress';
 import type { VocabTestRecord } from '@/database/records';
 import { getOverviewStats, getTodayStats, type OverviewStats } from '@/database/statistics';
@@ -74,6 +75,13 @@ export interface UserState {
   setCurrentLibraryTag(tag: string): Promise<void>;
   setLearnSortMode(mode: LearnSortMode): Promise<void>;
 
+  /** Keeps it until the server has it, and counts it. */
+  saveGrammarResult<Kind extends services.GrammarResultKind>(
+    pointCode: string,
+    kind: Kind,
+    payload: OutboxPayloads[Kind],
+    isMastered: boolean,
+  ): Promise<void>;
   /** Counts a practice run of a sound: its spoken words, and the answers of its listening drills. */
   savePhonemePractice(
     phonemeSymbol: string,
@@ -240,6 +248,7 @@ export function createUserStore(userId: UserId, keyValue: Pick<KeyValue, 'get' |
         await keyValue.set(sortModeKey, mode);
       },
 
+      saveGrammarResult: (...result) => services.saveGrammarResult(userId, ...result),
       async savePhonemePractice(phonemeSymbol, results, listening) {
         await services.savePhonemePractice(userId, phonemeSymbol, results, listening);
         set(({ todayStats }) => ({

@@ -5,7 +5,6 @@ import type { GrammarExplanation, GrammarSections } from '@/api/grammar';
 import { getGrammarPointByCode } from '@/data/grammarCatalogue';
 import type { AppScreens } from '@/navigation/screens';
 import type { AppNavigation } from '@/navigation/types';
-import { saveGrammarResult } from '@/services';
 import { useGrammarLesson as useLessonQuery } from '@/session/queries/grammarQueries';
 import { invalidateGrammarCache } from '@/session/queries/invalidateGrammarCache';
 
@@ -36,8 +35,8 @@ export function useGrammarLesson() {
     if (pointId === undefined) return;
     const isMastered = result.starRating >= MASTERED_FROM_STARS;
     const payload = { pointId: String(pointId), result };
-    submitResult((userId) =>
-      saveGrammarResult(userId, pointCode, 'grammar_lesson', payload, isMastered),
+    submitResult((learner) =>
+      learner.saveGrammarResult(pointCode, 'grammar_lesson', payload, isMastered),
     );
   });
   const showsTips = isFirstTime && !hasStarted && explanation !== null;

@@ -5,7 +5,6 @@ import { apiClient } from '@/api/apiClient';
 import { useDataLoader } from '@/components/loaders/useDataLoader';
 import { getGrammarPointByCode } from '@/data/grammarCatalogue';
 import type { AppScreens } from '@/navigation/screens';
-import { saveGrammarResult } from '@/services';
 
 import { useGrammarRun } from '../run/useGrammarRun';
 import { useReport } from '../run/useReport';
@@ -32,8 +31,8 @@ export function useGrammarPractice() {
     if (pointId === undefined) return;
     const payload = { pointId: String(pointId), result: { score, totalCount, correctCount } };
     const isMastered = score >= MASTERED_FROM_SCORE;
-    submitResult((userId) =>
-      saveGrammarResult(userId, pointCode, 'grammar_practice', payload, isMastered),
+    submitResult((learner) =>
+      learner.saveGrammarResult(pointCode, 'grammar_practice', payload, isMastered),
     );
   });
   return {

@@ -1,10 +1,10 @@
 import { useMutation } from '@tanstack/react-query';
 
 import { isRequestCancelled, RequestCancelledError } from '@/api';
-import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 import { tryGetSession } from '@/session';
 import { invalidateGrammarCache } from '@/session/queries/invalidateGrammarCache';
+import type { UserState } from '@/stores/userStore';
 import { isWaiting } from '@/sync';
 
 const LONGEST_WAIT_MS = 15_000;
@@ -16,7 +16,7 @@ export function useReport(logTag: string) {
       const { session } = report;
       if (!session || tryGetSession() !== session) throw new RequestCancelledError('signed out');
       try {
-        if (!report.isStored) await report.store(session.userId);
+        if (!report.isStored) await report.store(session.userStore.getState());
         report.isStored = true;
         await session.push();
         if (await isWaiting(session.userId, 'grammar')) throw new Error('The server has no result');
@@ -39,6 +39,6 @@ export function useReport(logTag: string) {
 
 interface Report {
   session: ReturnType<typeof tryGetSession>;
-  store(userId: UserId): Promise<void>;
+  store(learner: UserState): Promise<void>;
   isStored: boolean;
 }
