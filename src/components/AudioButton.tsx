@@ -47,7 +47,7 @@ export function AudioButton({
   size = 36,
   color,
   iconColor,
-  onPress = () => void (url ? tts.playUrl(id, url) : tts.speak(id, text, voice, phonetic)),
+  onPress,
   children,
   style,
 }: AudioButtonProps) {
@@ -57,13 +57,14 @@ export function AudioButton({
   const isCurrent = tts.currentMessageId === id;
   const isLoading = isCurrent && tts.isLoading;
   const isPlaying = isCurrent && tts.isPlaying;
+  const play = () => void (url ? tts.playUrl(id, url) : tts.speak(id, text, voice, phonetic));
   return (
     <Tappable
       aria-label={children ? undefined : label}
       aria-busy={isLoading}
       aria-pressed={isPlaying}
       hitSlop={Math.max(0, (44 - size) / 2)}
-      onPress={onPress}
+      onPress={onPress ?? play}
       style={[styles.button, style]}
     >
       <View

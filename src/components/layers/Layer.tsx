@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useLayerStore } from './layerStore';
 import { useBackPress } from './useBackPress';
 
+const { put, remove, seal } = useLayerStore.getState();
+
 let lastId = 0;
 
 interface LayerProps {
@@ -23,7 +25,6 @@ interface LayerProps {
  */
 export function Layer({ children, onBack, accessibilityLabel, isLeaving = false }: LayerProps) {
   const [id] = useState(() => (lastId += 1));
-  const { put, remove, seal } = useLayerStore.getState();
   useLayoutEffect(() => {
     if (isLeaving) return seal(id);
     put(
@@ -38,8 +39,8 @@ export function Layer({ children, onBack, accessibilityLabel, isLeaving = false 
         {children}
       </View>,
     );
-  });
-  useLayoutEffect(() => () => remove(id), [id, remove]);
+  }, [id, isLeaving, accessibilityLabel, children]);
+  useLayoutEffect(() => () => remove(id), [id]);
   useBackPress(() => {
     if (!isLeaving) onBack?.();
   });

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type Theme, useTheme } from '@/theme';
 
+import { Later } from '../Later';
 import { Layer } from '../layers/Layer';
 import type { SheetProps } from '../Sheet';
 import { Text } from '../text';
@@ -73,14 +74,14 @@ export function PresentSheet({
                 scrollEventThrottle={16}
                 onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= 0)}
               >
-                {children}
+                <Later>{children}</Later>
               </ScrollView>
             </GestureDetector>
           ) : (
             <View
               style={[styles.content, isTall && styles.fill, !footer && { paddingBottom: bottom }]}
             >
-              {children}
+              <Later>{children}</Later>
             </View>
           )}
           {footer ? <View style={[styles.footer, end]}>{footer}</View> : null}

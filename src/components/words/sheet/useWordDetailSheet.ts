@@ -65,6 +65,7 @@ export function useWordDetailSheet({
   const isAiWord = isAiLookupId(id);
   const word = detailedWord ?? handedWord;
   const { meanings, etymology, collocations, tags } = parseLocalWord(word);
+  const orderedTags = orderTags(tags, currentTag);
   const progress = useProgress(id, userId, handedProgress);
   const status = progress?.status ?? 'new';
   const isSkipped = isProgressSkipped(progress);
@@ -148,7 +149,7 @@ export function useWordDetailSheet({
     meanings,
     etymology,
     collocations,
-    tags: orderTags(tags, currentTag),
+    tags: orderedTags,
     status,
     statusColor: getStatusColor(status),
     statusText: getStatusText(),
