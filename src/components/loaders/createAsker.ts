@@ -1,9 +1,14 @@
+import { startTransition } from 'react';
+
 import { createLatest } from '@/latest';
 
 /** An answer that comes sooner needs no sign of waiting: it would only flicker. */
 const SLOW_MS = 250;
 
-/** Asks questions of which only the newest counts; `onSlow` tells when its answer keeps one waiting. */
+/**
+ * Asks questions of which only the newest counts; `onSlow` tells when its answer keeps one waiting. Answers are
+ * drawn in small steps, so that typing goes on meanwhile.
+ */
 export function createAsker(onSlow: (isSlow: boolean) => void) {
   const latest = createLatest();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -11,7 +16,7 @@ export function createAsker(onSlow: (isSlow: boolean) => void) {
   function stopWaiting() {
     clearTimeout(timer);
     timer = undefined;
-    onSlow(false);
+    startTransition(() => onSlow(false));
   }
 
   return {
@@ -21,7 +26,7 @@ export function createAsker(onSlow: (isSlow: boolean) => void) {
       timer ??= setTimeout(() => onSlow(true), SLOW_MS);
       try {
         const answer = await question();
-        if (latest.isCurrent(mine)) show(answer);
+        if (latest.isCurrent(mine)) startTransition(() => show(answer));
       } finally {
         if (latest.isCurrent(mine)) stopWaiting();
       }

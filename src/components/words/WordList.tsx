@@ -1,5 +1,5 @@
 import {
-  Fragment,
+  memo,
   type ReactNode,
   startTransition,
   useDeferredValue,
@@ -58,10 +58,16 @@ export function WordList<Word extends LocalWord>(props: WordListProps<Word>) {
     >
       {words.length > 0 ? props.top : props.empty}
       {rows.map((word, place) => (
-        <Fragment key={place}>{renderRow(word)}</Fragment>
+        <Row key={place} word={word} renderRow={renderRow} />
       ))}
     </ScrollView>
   );
 }
+
+type RowProps<Word extends LocalWord> = Pick<WordListProps<Word>, 'renderRow'> & { word: Word };
+
+const Row = memo(function Row<Word extends LocalWord>({ word, renderRow }: RowProps<Word>) {
+  return renderRow(word);
+}) as <Word extends LocalWord>(props: RowProps<Word>) => ReactNode;
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: 24 } });

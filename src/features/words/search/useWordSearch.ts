@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 
 import { useAsker } from '@/components/loaders/useAsker';
 import { createLog } from '@/log';
@@ -18,17 +18,10 @@ export function useWordSearch() {
   const userId = useUserStore((state) => state.userId);
   const { isSlow, ask, cancel } = useAsker();
   const [searchText, setSearchText] = useState('');
+  const settledText = useDeferredValue(searchText); // the letters first, then the list
   const [hits, setHits] = useState<Hits | null>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
-
-  const progressRevision = useUserStore((state) => state.progressRevision);
-  const shownRevision = useRef(progressRevision);
-  useEffect(() => {
-    if (shownRevision.current === progressRevision) return;
-    shownRevision.current = progressRevision;
-    if (hits) void search(hits.text);
-  });
 
   async function search(text: string) {
     const find = async (): Promise<Hits> => {
@@ -47,6 +40,14 @@ export function useWordSearch() {
     }
   }
 
+  const progressRevision = useUserStore((state) => state.progressRevision);
+  const shownRevision = useRef(progressRevision);
+  useEffect(() => {
+    if (shownRevision.current === progressRevision) return;
+    shownRevision.current = progressRevision;
+    if (hits) void search(hits.text);
+  });
+
   function changeSearchText(text: string) {
     setSearchText(text);
     clearTimeout(pause.current);
@@ -59,5 +60,5 @@ export function useWordSearch() {
     }
   }
 
-  return { searchText, changeSearchText, isSlow, hits: hits && narrowHits(hits, searchText) };
+  return { searchText, changeSearchText, isSlow, hits: hits && narrowHits(hits, settledText) };
 }
