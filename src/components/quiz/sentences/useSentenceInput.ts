@@ -39,23 +39,24 @@ export function useSentenceInput(
     bank: words.map((text, id) => ({ id, text })),
     chosen: [],
   }));
+  const isLastChosen = chosen.length <= 1;
   return {
     ...{ mode, hasBank, bank, chosen, typed },
     text: mode === 'wordbank' ? toText(chosen) : typed,
     // A word tapped twice at once moves only once.
-    choose(word) {
+    choose: (word) => {
       setWords((now) => ({
         bank: without(now.bank, word),
         chosen: [...without(now.chosen, word), word],
       }));
       onSubmitReady(true);
     },
-    putBack(word) {
+    putBack: (word) => {
       setWords((now) => ({
         bank: [...without(now.bank, word), word],
         chosen: without(now.chosen, word),
       }));
-      onSubmitReady(chosen.length > 1);
+      onSubmitReady(!isLastChosen);
     },
     type(text) {
       setTyped(text);
