@@ -6,6 +6,7 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BirdGlyph } from '@/components/brand/Bird';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { ArrivingView } from '@/components/states/ArrivingView';
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { AIChatsScreen } from '@/features/companions';
 import { HomeScreen } from '@/features/home';
@@ -72,6 +73,8 @@ export function TabNavigator() {
                   {children}
                 </Text>
               ),
+              // With its address it would be a link, and a browser would load the page anew.
+              tabBarButton: ({ ref, href, ...props }) => <Tappable {...props} />,
               tabBarIcon: ({ color, size }) =>
                 icon === 'bird' ? (
                   <BirdGlyph color={color} size={size} />

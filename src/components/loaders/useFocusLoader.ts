@@ -1,5 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type DependencyList, useCallback } from 'react';
+import type { DependencyList } from 'react';
+
+import { useEachVisit } from '@/navigation/useEachVisit';
 
 import { type DataLoader, type Loaded, useDataLoader } from './useDataLoader';
 
@@ -9,11 +10,6 @@ export function useFocusLoader<T>(
   dependencies: DependencyList = [],
 ): DataLoader<Loaded<T>> {
   const loader = useDataLoader(load, dependencies);
-  const { reload } = loader;
-  useFocusEffect(
-    useCallback(() => {
-      void reload();
-    }, [reload]),
-  );
+  useEachVisit(loader.reload);
   return loader;
 }

@@ -1,10 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useNavigation } from '@react-navigation/native';
 
 import type { ReadingArticle } from '@/api/reading';
 import { useI18n } from '@/i18n';
 import { canOpenServerRoute } from '@/navigation/handle';
 import type { AppNavigation } from '@/navigation/types';
+import { useEachVisit } from '@/navigation/useEachVisit';
 import { useCurrentUser, useUserStore } from '@/session';
 import { useArticleList, useDailyReading } from '@/session/queries/readingQueries';
 
@@ -19,11 +19,7 @@ export function useHome() {
   const { t } = useI18n();
   const streakDays = useUserStore((state) => state.overviewStats.streakDays);
   const refresh = useUserStore((state) => state.refresh);
-  useFocusEffect(
-    useCallback(() => {
-      void refresh();
-    }, [refresh]),
-  );
+  useEachVisit(refresh);
 
   const daily = useDailyReading();
   const latest = useArticleList(NO_FILTERS);

@@ -1,9 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 
 import { useI18n } from '@/i18n';
 import { canOpenServerRoute } from '@/navigation/handle';
 import type { AppNavigation } from '@/navigation/types';
+import { useEachVisit } from '@/navigation/useEachVisit';
 import { appInfo } from '@/platform/appInfo/appInfo';
 import { useAuth, useUserStore } from '@/session';
 import { toast } from '@/stores/toastStore';
@@ -19,11 +20,7 @@ export function useProfile() {
   const navigation = useNavigation<AppNavigation>();
   const { user, logout } = useAuth();
   const refresh = useUserStore((state) => state.refresh);
-  useFocusEffect(
-    useCallback(() => {
-      void refresh();
-    }, [refresh]),
-  );
+  useEachVisit(refresh);
 
   const [isCheckingVersion, setIsCheckingVersion] = useState(false);
   const isChecking = useRef(false); // Two quick taps come before the next drawing.

@@ -1,6 +1,7 @@
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Later } from '@/components/Later';
 import { Screen } from '@/components/Screen';
 import { ArrivingView } from '@/components/states/ArrivingView';
 import { SegmentedControl } from '@/components/states/SegmentedControl';
@@ -43,7 +44,9 @@ export function LearnCenterScreen() {
       {/* All stay alive, so that each keeps its place while another one shows. */}
       {panels.map(({ view }, index) => (
         <View key={index} style={index === activeIndex ? styles.panel : styles.hidden}>
-          <Suspense fallback={<ArrivingView />}>{view}</Suspense>
+          <Suspense fallback={<ArrivingView />}>
+            {index === 0 ? view : <Later>{view}</Later>}
+          </Suspense>
         </View>
       ))}
     </Screen>

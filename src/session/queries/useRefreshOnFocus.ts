@@ -1,5 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef } from 'react';
+
+import { useEachVisit } from '@/navigation/useEachVisit';
 
 /** Fetches again each time the calling screen comes back into view; the screen isn't drawn again for it. */
 export function useRefreshOnFocus(refetch: () => unknown): void {
@@ -10,7 +11,7 @@ export function useRefreshOnFocus(refetch: () => unknown): void {
     latest.current = refetch;
   });
 
-  useFocusEffect(
+  useEachVisit(
     useCallback(() => {
       if (isFirstTime.current) isFirstTime.current = false;
       else void latest.current();

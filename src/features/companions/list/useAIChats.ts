@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { apiClient, type Character, getErrorMessage, RefusedError, type StoryLine } from '@/api';
@@ -9,6 +9,7 @@ import { createLatest } from '@/latest';
 import { createLog } from '@/log';
 import type { AppScreens } from '@/navigation/screens';
 import type { AppNavigation } from '@/navigation/types';
+import { useEachVisit } from '@/navigation/useEachVisit';
 import { startThread } from '@/services/companionService';
 import { useCurrentUser } from '@/session';
 import { useAppStore } from '@/stores/appStore';
@@ -29,7 +30,7 @@ export function useAIChats() {
   const [connectingCharacter, setConnectingCharacter] = useState<Character | null>(null);
   const [connections] = useState(createLatest);
 
-  useFocusEffect(
+  useEachVisit(
     useCallback(() => {
       const {
         isCharactersLoaded: isOver,

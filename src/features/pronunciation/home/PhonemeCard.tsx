@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { TTS } from '@/audio';
@@ -22,7 +23,7 @@ interface PhonemeCardProps {
 }
 
 /** One sound of the chart: its symbol, its best known word, the learner's stars. */
-export function PhonemeCard({
+export const PhonemeCard = memo(function PhonemeCard({
   phoneme,
   stars,
   width,
@@ -55,4 +56,4 @@ export function PhonemeCard({
       </View>
     </View>
   );
-}
+});

@@ -40,7 +40,7 @@ export function usePronunciationHome() {
     handlePhonemePress: ({ symbol }: Phoneme) =>
       navigation.navigate('PhonemePractice', { phonemeSymbol: symbol }),
     /** Whatever sounds already is only stopped. */
-    handlePhonemePlay({ symbol }: Phoneme) {
+    handlePhonemePlay: ({ symbol }: Phoneme) => {
       const url = PHONEME_AUDIO_URLS[symbol];
       const { isPlaying, stop, playUrl } = speech.getView();
       if (isPlaying) stop();

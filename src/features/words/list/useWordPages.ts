@@ -1,10 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useAsker } from '@/components/loaders/useAsker';
 import type { LocalWord } from '@/database';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
+import { useEachVisit } from '@/navigation/useEachVisit';
 import { useUserStore } from '@/session';
 
 const log = createLog('WordPages');
@@ -57,11 +57,7 @@ export function useWordPages<Word extends LocalWord>(
     [ask, userId, readCount, readWords],
   );
 
-  useFocusEffect(
-    useCallback(() => {
-      void open(1);
-    }, [open]),
-  );
+  useEachVisit(useCallback(() => open(1), [open]));
 
   const progressRevision = useUserStore((state) => state.progressRevision);
   const shownRevision = useRef(progressRevision);
