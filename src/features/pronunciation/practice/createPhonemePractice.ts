@@ -6,8 +6,7 @@ import {
   type createTTS,
 } from '@/audio';
 import { feedbackCorrect, feedbackWrong, preloadQuizSounds } from '@/components/quiz';
-import type { WordVoice } from '@/data/phonemes';
-import type { Phoneme, PhonemeWord } from '@/data/phonemeRecords';
+import type { Phoneme } from '@/data/phonemeRecords';
 import { getPhonemeProgress } from '@/database/phonemeProgress';
 import { i18n } from '@/i18n';
 import { createLog } from '@/log';
@@ -15,7 +14,7 @@ import { files } from '@/platform/files/files';
 import { tryGetSession } from '@/session';
 import { toast } from '@/stores/toastStore';
 
-import { createWordPlayer, type PlaybackEnd } from './createWordPlayer';
+import { createDrillSounds, type DrillStep } from './createDrillSounds';
 import {
   generateSessionDrills,
   type PhonemeDrill,
@@ -23,25 +22,14 @@ import {
 } from './generateSessionDrills';
 import { buildSpeakResult, type DrillResult, judgeDrill } from './results';
 import { savePractice } from './savePractice';
-import { fetchWordsAhead, soundsOf } from './soundsOf';
+import { fetchWordsAhead } from './soundsOf';
 
 const log = createLog('PhonemePractice');
 
 const BEFORE_FIRST_MS = 500;
 const BEFORE_NEXT_MS = 400;
 const BEFORE_RETRY_MS = 300;
-const BETWEEN_WORDS_MS = 800;
 export const MAX_RECORDING_MS = 3000;
-
-export type DrillStep =
-  | 'listen'
-  | 'record'
-  | 'assessing'
-  | 'playing'
-  | 'playing_first'
-  | 'playing_second'
-  | 'choosing'
-  | 'feedback';
 
 export interface PhonemePracticeSession extends SessionDrills {
   targetPhoneme: Phoneme;
@@ -70,12 +58,6 @@ interface PracticeDevices {
 }
 
 const UNANSWERED = { selectedOption: null, selectedAnswer: null, isCorrect: null };
-const FIRST_STEPS = {
-  speak: 'listen',
-  listen_identify: 'playing',
-  same_different: 'playing_first',
-} as const;
-
 const getDrill = ({ session }: PracticeState): PhonemeDrill | null =>
   session?.drills[session.currentIndex] ?? null;
 
@@ -89,25 +71,20 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
     ...UNANSWERED,
   }));
   const { getState: get, setState: set } = store;
-  const words = createWordPlayer(speech);
-  /** The next word to be played; there is never more than one. */
-  let timer: ReturnType<typeof setTimeout> | undefined;
   /** The learner waits for the database: further taps do nothing. */
   let isBusy = false;
   let isOpen = false;
-  let unheard = new Set<PhonemeWord>();
 
   const current = () => getDrill(get());
-  const isSounding = () => speech.getView().isPlaying || speech.getView().isLoading;
-
-  function later(ms: number, act: () => void) {
-    clearTimeout(timer);
-    timer = setTimeout(act, ms);
-  }
+  const sounds = createDrillSounds({
+    speech,
+    getDrill: current,
+    getStep: () => get().drillStep,
+    setStep: (drillStep) => set({ drillStep }),
+  });
 
   function fallSilent() {
-    clearTimeout(timer);
-    words.stop();
+    sounds.stop();
     void recordings.store.getState().stop();
   }
 
@@ -117,51 +94,9 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
     assessment.store.getState().reset();
   }
 
-  function playWordAudio(
-    id: string,
-    word: PhonemeWord,
-    voice: WordVoice,
-    onEnd?: (end: PlaybackEnd) => void,
-  ) {
-    clearTimeout(timer);
-    words.play(id, word.word, voice, (end) => {
-      if (end === 'heard') unheard.delete(word);
-      if (end === 'failed') toast.error(i18n.t('common.networkError'));
-      onEnd?.(end);
-    });
-  }
-
   function beginDrill(delayMs: number) {
-    const drill = current()!;
-    unheard = new Set(soundsOf(drill).map(([word]) => word));
-    set({ ...UNANSWERED, drillStep: FIRST_STEPS[drill.type] });
-    later(delayMs, () => (drill.type === 'same_different' ? playBoth() : playWord()));
-  }
-
-  /** The word of a drill that has only one. */
-  function playWord() {
-    const drill = current();
-    if (!drill || drill.type === 'same_different') return;
-    const word = drill.type === 'speak' ? drill.word : drill.playWord;
-    playWordAudio(`word_${word.word}`, word, 'sonia', () => {
-      const { drillStep } = get();
-      if (drillStep === 'listen') set({ drillStep: 'record' });
-      if (drillStep === 'playing') set({ drillStep: 'choosing' });
-    });
-  }
-
-  function playBoth() {
-    const drill = current();
-    if (drill?.type !== 'same_different') return;
-    const { word1, word2, voice1, voice2 } = drill;
-    const choose = () => set({ drillStep: 'choosing' });
-    playWordAudio(`sd_w1_${word1.word}`, word1, voice1, (end) => {
-      if (end === 'failed') return choose();
-      later(BETWEEN_WORDS_MS, () => {
-        set({ drillStep: 'playing_second' });
-        playWordAudio(`sd_w2_${word2.word}`, word2, voice2, choose);
-      });
-    });
+    set(UNANSWERED);
+    sounds.begin(current()!, delayMs);
   }
 
   function startPractice(
@@ -214,7 +149,7 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
       const { result } = assessment.store.getState();
       return result && buildSpeakResult(drill, result);
     }
-    return drill && isCorrect !== null && unheard.size === 0
+    return drill && isCorrect !== null && sounds.wasHeard()
       ? { drillType: drill.type, correct: isCorrect }
       : null;
   }
@@ -256,7 +191,7 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
       const ends = [
         speech.close,
         recordings.close,
-        words.open(),
+        sounds.open(),
         assessment.open(),
         assessment.store.subscribe((now, before) => {
           if (before.recordingUri && before.recordingUri !== now.recordingUri)
@@ -266,7 +201,6 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
       ];
       return () => {
         isOpen = false;
-        clearTimeout(timer);
         for (const end of ends) end();
       };
     },
@@ -284,17 +218,8 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
       const { session } = get();
       if (session) startPractice(session.targetPhoneme, getPhoneme);
     },
-    /** Plays the word of the drill once more, or stops it. */
-    playStandard: () => (isSounding() ? speech.getView().stop() : playWord()),
-    /** The same for one of two words. */
-    playSDWord(n: 1 | 2) {
-      const drill = current();
-      const { drillStep } = get();
-      if (drill?.type !== 'same_different' || !['choosing', 'feedback'].includes(drillStep)) return;
-      if (isSounding()) return speech.getView().stop();
-      const word = drill[`word${n}`];
-      playWordAudio(`sd_replay_${word.word}_${n}`, word, drill[`voice${n}`]);
-    },
+    playStandard: sounds.playStandard,
+    playSDWord: sounds.playSDWord,
     selectSameDifferent(selectedAnswer: boolean) {
       const drill = current();
       if (drill?.type === 'same_different' && get().drillStep === 'choosing')
@@ -328,7 +253,7 @@ export function createPhonemePractice({ speech, assessment, recordings, random }
       const { isPlaying, play: playFile, stop } = recordings.store.getState();
       if (isPlaying) return void stop();
       if (!recordingUri) return;
-      words.stop();
+      sounds.stop();
       void playFile(recordingUri);
     },
     retry() {

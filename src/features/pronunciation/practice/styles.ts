@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { Theme } from '@/theme';
+import { type Theme, toTextShade } from '@/theme';
 
 export type PracticeStyles = ReturnType<typeof createStyles>;
 
@@ -9,7 +9,7 @@ const RING = 108;
 const DOT = 10;
 
 /** The one style table of the practice screen; its views get it handed. */
-export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
+export const createStyles = ({ mode, colors, spacing, typography, fontScale }: Theme) =>
   StyleSheet.create({
     page: { flexGrow: 1, gap: spacing.md },
     fill: { flex: 1 },
@@ -154,7 +154,7 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
       borderRadius: spacing.borderRadius.sm,
       backgroundColor: colors.background.tertiary,
     },
-    goodChip: { backgroundColor: colors.info },
+    goodChip: { backgroundColor: toTextShade(colors.info, mode) },
     chipText: { fontSize: typography.fontSize.lg, color: colors.text.tertiary },
     goodChipText: { color: colors.text.inverse },
     chipBar: { width: '80%', height: 3, borderRadius: 2, backgroundColor: colors.primary },

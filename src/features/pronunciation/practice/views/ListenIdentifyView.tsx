@@ -1,35 +1,35 @@
 import { View } from 'react-native';
 
 import { AudioButton } from '@/components/AudioButton';
-import { Button } from '@/components/Button';
-import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
 import type { ListenIdentifyDrill } from '../generateSessionDrills';
 import { Choice, getMark } from './Choice';
-import { DrillPage } from './DrillPage';
-import { Verdict } from './Verdict';
+import { ListeningPage } from './ListeningPage';
 import type { ViewProps } from './viewProps';
 
 export function ListenIdentifyView({
   drill,
-  practice,
-  styles,
-  theme,
+  ...shared
 }: ViewProps & { drill: ListenIdentifyDrill }) {
   const { t } = useI18n();
-  const { drillStep, selectedOption, isCorrect } = practice;
+  const { practice, styles, theme } = shared;
+  const { drillStep, selectedOption } = practice;
   const { options, correctIndex, playWord, playPhoneme } = drill;
   const { word, phonetic } = options[correctIndex]!;
   return (
-    <DrillPage
-      practice={practice}
-      styles={styles}
-      footer={
-        <Button label={t('phonemePractice.listen.continue')} onPress={practice.handleNextDrill} />
+    <ListeningPage
+      prompt={t('phonemePractice.listen.prompt')}
+      describeAnswer={(isCorrect) =>
+        isCorrect
+          ? {
+              title: t('phonemePractice.listen.correct'),
+              hint: t('phonemePractice.listen.correctHint', { phoneme: playPhoneme }),
+            }
+          : { title: t('phonemePractice.listen.wrongAnswer', { word, phonetic }) }
       }
+      {...shared}
     >
-      <Text style={styles.prompt}>{t('phonemePractice.listen.prompt')}</Text>
       <View style={styles.centred}>
         <AudioButton
           tts={practice.tts}
@@ -51,23 +51,6 @@ export function ListenIdentifyView({
           styles={styles}
         />
       ))}
-      {isCorrect === null ? null : (
-        <Verdict
-          isCorrect={isCorrect}
-          title={
-            isCorrect
-              ? t('phonemePractice.listen.correct')
-              : t('phonemePractice.listen.wrongAnswer', { word, phonetic })
-          }
-          hint={
-            isCorrect
-              ? t('phonemePractice.listen.correctHint', { phoneme: playPhoneme })
-              : undefined
-          }
-          styles={styles}
-          theme={theme}
-        />
-      )}
-    </DrillPage>
+    </ListeningPage>
   );
 }

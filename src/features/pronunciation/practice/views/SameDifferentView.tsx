@@ -1,6 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
 
-import { Button } from '@/components/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
@@ -8,8 +7,8 @@ import { type Translate, useI18n } from '@/i18n';
 
 import type { SameDifferentDrill } from '../generateSessionDrills';
 import { Choice, getMark } from './Choice';
-import { DrillPage } from './DrillPage';
-import { Verdict } from './Verdict';
+import { ListeningPage } from './ListeningPage';
+import type { VerdictText } from './Verdict';
 import type { ViewProps } from './viewProps';
 
 const WORDS = [
@@ -21,25 +20,18 @@ const ANSWERS = [
   [false, 'phonemePractice.sameDifferent.different'],
 ] as const;
 
-export function SameDifferentView({
-  drill,
-  practice,
-  styles,
-  theme,
-}: ViewProps & { drill: SameDifferentDrill }) {
+export function SameDifferentView({ drill, ...shared }: ViewProps & { drill: SameDifferentDrill }) {
   const { t } = useI18n();
-  const { drillStep, selectedAnswer, isCorrect, tts } = practice;
+  const { practice, styles, theme } = shared;
+  const { drillStep, selectedAnswer, tts } = practice;
   const { success, primary } = theme.colors;
   const isPlaying = WORDS.some(({ step }) => step === drillStep);
   return (
-    <DrillPage
-      practice={practice}
-      styles={styles}
-      footer={
-        <Button label={t('phonemePractice.listen.continue')} onPress={practice.handleNextDrill} />
-      }
+    <ListeningPage
+      prompt={t('phonemePractice.sameDifferent.prompt')}
+      describeAnswer={(isCorrect) => describe(drill, isCorrect, t)}
+      {...shared}
     >
-      <Text style={styles.prompt}>{t('phonemePractice.sameDifferent.prompt')}</Text>
       <View style={styles.row}>
         {WORDS.map(({ n, step, label }) => {
           const isCurrent = step === drillStep;
@@ -80,15 +72,7 @@ export function SameDifferentView({
           </View>
         ))}
       </View>
-      {isCorrect === null ? null : (
-        <Verdict
-          isCorrect={isCorrect}
-          {...describe(drill, isCorrect, t)}
-          styles={styles}
-          theme={theme}
-        />
-      )}
-    </DrillPage>
+    </ListeningPage>
   );
 }
 
@@ -96,7 +80,7 @@ function describe(
   { word1, word2, isSame, contrastInfo }: SameDifferentDrill,
   isCorrect: boolean,
   t: Translate,
-) {
+): VerdictText {
   const both = {
     ...{ word1: word1.word, phonetic1: word1.phonetic },
     ...{ word2: word2.word, phonetic2: word2.phonetic },

@@ -5,10 +5,13 @@ import type { Theme } from '@/theme';
 
 import type { PracticeStyles } from '../styles';
 
-interface VerdictProps {
-  isCorrect: boolean;
+export interface VerdictText {
   title: string;
   hint?: string;
+}
+
+interface VerdictProps extends VerdictText {
+  isCorrect: boolean;
   styles: PracticeStyles;
   theme: Theme;
 }
