@@ -20,8 +20,10 @@ export interface ReferenceWord {
 }
 
 const MISPRONOUNCED_BELOW = 60;
-const SECOND_OPINION = 12;
+const SECOND_OPINION = 2;
 const LEFT_OUT_BELOW = 35;
+/** The same where a closer look says that it was said. */
+const SURELY_LEFT_OUT_BELOW = 20;
 const SHORTEST_ADDED_WORD = 3; // fewer sounds are breath and noise
 
 interface HeardWord extends ReferenceWord {
@@ -45,7 +47,7 @@ export function assess(
   const right = words.filter(({ accuracy }) => accuracy >= MISPRONOUNCED_BELOW);
   const strays = findStrays(words, heard);
   const accuracy = mean(words.map((word) => word.accuracy));
-  const completeness = (100 * right.length) / words.length;
+  const completeness = (100 * right.length) / Math.max(1, words.length);
   const fluency = right.length === 0 ? 0 : rateFluency(voice, right.length);
   const prosody = right.length === 0 ? 0 : clamp(40 + 12 * voice.liveliness);
   const overall = settings.enableProsody
@@ -100,7 +102,9 @@ function placeWords(
       : own.map((place, i) =>
           place === null ? 0 : 100 * resemblance(usual[i]!, heard[place]!.phone),
         );
-    const isSaid = word.judgement?.isSaid ?? mean(scores) >= LEFT_OUT_BELOW;
+    const isSaid = word.judgement
+      ? word.judgement.isSaid && mean(scores) >= SURELY_LEFT_OUT_BELOW
+      : mean(scores) >= LEFT_OUT_BELOW;
     const phones = word.judgement?.sounds.map(({ name }) => name) ?? otherWay ?? usual;
     const points = (word.judgement ? rateSounds(word.judgement, scores) : scores).map((score) =>
       isSaid ? score : 0,

@@ -1,23 +1,35 @@
 import { SOUNDS, type Phones } from './pronunciations';
 import { runBatch } from './recognizer';
+import { SAMPLE_RATE } from './samples';
 
 /** A way to say a text: the sounds of each word. */
 export type Saying = readonly Phones[];
 
-/** Short steps, for sounds that are soon over; and a saying that fits badly still gets its score. */
+/** Short steps, for sounds that are soon over. */
+const STEPS_A_SECOND = 125;
+/** A saying that fits badly still gets its score. Shifted tones: so people's words are told apart better. */
 const THOROUGH = [
-  ...['-frate', '125'],
+  ...['-frate', String(STEPS_A_SECOND), '-warp_params', '0.9', '-remove_silence', 'no'],
   ...['-beam', '1e-120', '-wbeam', '1e-100', '-pbeam', '1e-120', '-silprob', '1'],
 ];
 
+/** A stretch of the recording, in samples. */
+export interface Stretch {
+  from: number;
+  to: number;
+}
+
+const DOES_NOT_FIT = -1e6;
+
 export interface Comparison {
   /**
-   * How well each saying fits the sound: the higher, the better. Only the differences mean anything;
-   * -Infinity where one doesn't fit at all.
+   * How well each saying fits the sound: the higher, the better. Only the differences mean anything.
    */
   fits: number[];
   /** The same for any sounds in any order: no saying is much better than that unless it was said. */
   anything: number;
+  /** Where the words of each saying would lie. */
+  places: Stretch[][];
 }
 
 export async function compareSayings(
@@ -42,8 +54,21 @@ export async function compareSayings(
       'words.dict': [...names].map(([sounds, name]) => `${name} ${sounds}\n`).join(''),
     },
   });
-  const fits = segments.map((line) => Number(/ T (-?\d+) /.exec(line)?.[1] ?? -Infinity));
-  return { fits, anything: fits.pop()! };
+  const places = segments.map(readPlaces);
+  // A text far too long for the sound is given up on the way, with a score that looks good.
+  const fits = segments.map((line, i) =>
+    places[i]!.length > 0 ? Number(/ T (-?\d+) /.exec(line)![1]) : DOES_NOT_FIT,
+  );
+  return { fits, anything: fits.pop()!, places };
+}
+
+/** "… L 0 0 -183 0 <sil> 20 -149 0 word1 53": each step at which something begins, then the last one. */
+function readPlaces(segments: string): Stretch[] {
+  const parts = [...segments.matchAll(/(\d+) -?\d+ -?\d+ (\S+) (?=(\d+))/g)];
+  const toSamples = (step: string) => (Number(step) * SAMPLE_RATE) / STEPS_A_SECOND;
+  return parts
+    .filter(([, , word]) => word!.startsWith('word'))
+    .map(([, from, , to]) => ({ from: toSamples(from!), to: toSamples(to!) }));
 }
 
 const grammarOf = (names: readonly string[]) => `FSG_BEGIN saying

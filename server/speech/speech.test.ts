@@ -57,9 +57,9 @@ function exchange(
   });
 }
 
-const spoken = async (text: string) => {
+const spoken = async (text: string, voice = VOICE) => {
   const sounds: Int16Array[] = [];
-  for await (const sound of speak(text, VOICE)) sounds.push(sound);
+  for await (const sound of speak(text, voice)) sounds.push(sound);
   return join(sounds);
 };
 const audioFrames = (samples: Int16Array) => {
@@ -208,6 +208,20 @@ onlyWithRecognizer('scores the very sounds of the pronunciation training', async
   expect(wrong).toMatchObject({ recognizedText: 'light', fluencyScore: 0, completenessScore: 0 });
   expect(wrong!.words[0]!.phonemes![0]!.accuracyScore).toBeLessThan(60);
   expect(other!.words[0]).toMatchObject({ accuracyScore: 0, errorType: 'Omission' });
+});
+
+onlyWithRecognizer.each([
+  ['coat', 'coat', 'None'],
+  ['code', 'coat', 'Mispronunciation'],
+  ['back', 'back', 'None'],
+  ['bag', 'back', 'Mispronunciation'],
+  ['right', '2024', 'Omission'],
+])('a man who says "%s" for "%s": %s', async (said, referenceText, errorType) => {
+  const result = await assessReading(await spoken(said, chooseVoice('alex')), {
+    ...{ referenceText, language: 'en-GB', hearing: chooseHearing('en-GB', false)! },
+    ...{ granularity: 'phoneme', enableProsody: false, enableMiscue: true },
+  });
+  expect(result!.words).toMatchObject([{ errorType }]);
 });
 
 test('finds the trained sound among the scored ones of every example word', async () => {

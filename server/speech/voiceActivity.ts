@@ -37,7 +37,8 @@ export function findVoice(samples: Int16Array): VoiceActivity {
   };
 }
 
-function frameLevels(samples: Int16Array): number[] {
+/** The mean loudness of every 20 ms. */
+export function frameLevels(samples: Int16Array): number[] {
   const levels: number[] = [];
   for (let at = 0; at + FRAME <= samples.length; at += FRAME) {
     let sum = 0;

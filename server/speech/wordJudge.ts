@@ -1,5 +1,6 @@
 import { compareSayings } from './comparison';
 import { mixUps } from './confusions';
+import { weighVoice } from './voicing';
 import { phonesOf, type Sound, type Twin, type WordForm } from './wordForms';
 
 export interface Judgement {
@@ -12,10 +13,10 @@ export interface Judgement {
 }
 
 /** How likely a mix-up is before anything was heard, if the right word is 1. */
-const TO_A_WORD = 1;
-const TO_NO_WORD = 0.02;
+const TO_A_WORD = 0.8;
+const TO_NO_WORD = 0.005;
 /** So much better a saying must fit to be believed e times as much. */
-const DOUBT = 100;
+const DOUBT = 200;
 const SURE = 5;
 /** For every sound of the word. */
 const LEAD_OVER_ANYTHING = 120;
@@ -41,18 +42,23 @@ export async function judgeWord(
       })),
     ),
   ].filter(({ phones }) => !known.has(String(phones)) && known.add(String(phones)));
-  const { fits, anything } = await compareSayings(
-    samples,
-    [...ways, ...others.map(({ phones }) => phones)].map((phones) => [phones]),
-  );
+  const sayings = [...ways, ...others.map(({ phones }) => phones)];
+  // Once more sound by sound, to learn where each of them lies.
+  const spelled = ways[0]!.map((phone) => [phone]);
+  const {
+    fits: [, ...fits],
+    anything,
+    places: [places = []],
+  } = await compareSayings(samples, [spelled, ...sayings.map((phones) => [phones])]);
+  const voiceFor = weighVoice(samples, ways[0]!, places);
   const right = Math.max(...fits.slice(0, ways.length));
   const doubts = usual.map(() => 0);
-  let heard = { word: undefined as string | undefined, fit: right };
-  others.forEach(({ at, word }, i) => {
-    const fit = fits[ways.length + i]!;
-    const lead = Math.max(-SURE, Math.min(SURE, (fit - right) / DOUBT));
-    doubts[at]! += (word ? TO_A_WORD : TO_NO_WORD) * Math.exp(lead);
-    if (word && fit > heard.fit) heard = { word, fit };
+  let heard = { word: undefined as string | undefined, odds: 0 };
+  others.forEach(({ at, word, phones }, i) => {
+    const lead = (fits[ways.length + i]! - right) / DOUBT;
+    const odds = Math.max(-SURE, Math.min(SURE, lead)) + voiceFor(phones);
+    doubts[at]! += (word ? TO_A_WORD : TO_NO_WORD) * Math.exp(odds);
+    if (word && odds > heard.odds) heard = { word, odds };
   });
   const lead = (Math.max(...fits) - anything) / ways[0]!.length;
   return {
