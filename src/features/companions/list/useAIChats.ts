@@ -20,6 +20,9 @@ import { listChatCharacters } from './listChatCharacters';
 
 const log = createLog('AIChats');
 
+/** A table that answers later than this, on a busy device, lets the learner see that the tap was heard. */
+const SLOW_MS = 300;
+
 /** Whom to chat with, and the way into each chat. */
 export function useAIChats() {
   const { t } = useI18n();
@@ -50,9 +53,14 @@ export function useAIChats() {
   async function connect(userId: UserId, character: Character) {
     const connection = connections.begin();
     const chat = { characterId: character.id, characterName: character.name };
+    const showConnecting = () => {
+      if (connections.isCurrent(connection)) setConnectingCharacter(character);
+    };
+    const slow = setTimeout(showConnecting, SLOW_MS);
     const hasHistory = await hasMessages(userId, character.id);
+    clearTimeout(slow);
     if (!connections.isCurrent(connection)) return;
-    if (!hasHistory) setConnectingCharacter(character);
+    if (!hasHistory) showConnecting();
     const greeting = hasHistory ? {} : await greet(userId, character.id);
     if (!connections.isCurrent(connection)) return;
     connections.cancel();
