@@ -194,7 +194,7 @@ export const FACTS: readonly { hears: RegExp; say: readonly Line[] }[] = [
     ],
   },
   {
-    hears: /\bdo you (?:really )?(?:think|believe)\b/i,
+    hears: /^(?:so |and |but )?do you (?:really )?(?:think|believe)\b/i,
     say: [
       ['I could argue for both sides! What do you think?', '正反两边我都能说上几句！你怎么看？'],
       ["I'm still making up my mind. What would you say?", '我还没想好。你会怎么说？'],

@@ -16,6 +16,8 @@ export interface Reaction {
   subject?: Subject;
   /** Needs no word of the character's own before it, as a greeting or comfort in grief. */
   standsAlone?: boolean;
+  /** No place for a joke or a story. */
+  isGrave?: boolean;
   /** Nothing was understood, so nothing may be built on it. */
   isLost?: boolean;
 }
@@ -42,6 +44,7 @@ export function react(listener: Listener, persona: Persona, text: string): React
       mood: 'sorry',
       subject: remark.subject ?? subject,
       standsAlone: remark.isGrave,
+      isGrave: remark.isGrave,
     };
 
   if (!isIntelligible(text))
@@ -51,7 +54,10 @@ export function react(listener: Listener, persona: Persona, text: string): React
   const named = thing ? [echo(thing, text)] : [];
   // Where anything is an answer, a remark on what was said is the better reply.
   const isBetter = remarked && (remark?.isNews || pending?.question.fits === 'anything');
-  const isAnswer = pending && !isBetter && isFitting(pending, plain);
+  // To such a question a long answer without any known thing may be about something else.
+  const isVague =
+    pending?.question.fits === 'anything' && things.length === 0 && reflect(text).length > 0;
+  const isAnswer = pending && !isBetter && !isVague && isFitting(pending, plain);
   const answered = isAnswer && answerTo(pending, plain);
   if (answered) return { lines: [...named, answered], subject: subject ?? pending.subject };
   if (remark && remarked)
@@ -59,6 +65,8 @@ export function react(listener: Listener, persona: Persona, text: string): React
       lines: isNamedIn(remarked, things) ? [remarked] : [...named, remarked],
       mood: remark.mood,
       subject: remark.subject ?? subject,
+      standsAlone: remark.isGrave,
+      isGrave: remark.isGrave,
     };
   const reflected = listener.choose(reflect(text));
   if (reflected) return { lines: [reflected], subject, standsAlone: true };

@@ -109,6 +109,40 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
+    hears: /\bi(?:'m| am) (?:gay|lesbian|bisexual|trans(?:gender)?)\b/i,
+    isNews: true,
+    isGrave: true,
+    say: [
+      [
+        'Thank you for trusting me. You are fine as you are. Who else is kind to you and listens?',
+        '谢谢你信任我。你这样就很好。还有谁对你好、愿意听你说？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:\w+) (?:people|women|men|girls|boys) are (?:all |very |so |really )?(?:bad|stupid|ugly|lazy|dirty|dangerous|evil)\b/i,
+    isNews: true,
+    isGrave: true,
+    say: [
+      [
+        'There are kind and less kind people everywhere, so I like to meet them one by one. Who is the kindest person you know?',
+        '哪里都有善良的人，也有不那么善良的人，所以我喜欢一个一个地认识。你认识的人里谁最善良？',
+      ],
+    ],
+  },
+  {
+    hears: /\bi (?:stole|cheated|lied)\b/i,
+    mood: 'sorry',
+    isGrave: true,
+    say: [
+      [
+        'It is brave to say so. You can still put it right. Whom could you tell today?',
+        '能说出来很勇敢。现在弥补还来得及。今天可以跟谁说说？',
+      ],
+    ],
+  },
+  {
     hears: /\b(?:shout(?:s|ed|ing)?|yell(?:s|ed|ing)?|scream(?:s|ed|ing)?) at (?:me|us)\b/i,
     mood: 'sorry',
     isGrave: true,
@@ -138,7 +172,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\b(?:drink|drank|drinking|like|love) (?:\w+ )?(?:beer|wine|alcohol)\b|\bi (?:\w+ )?smoke\b/i,
+      /\b(?:drink|drank|drinking|like|love) (?:\w+ )?(?:beer|wine|alcohol)\b|\b(?:i|we) (?:\w+ )?smoke\b|\b(?:take|took|tried) drugs\b/i,
     isNews: true,
     isGrave: true,
     subject: 'health',
@@ -150,7 +184,8 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\b(?:lose|losing) weight\b|\bon a diet\b/i,
+    hears:
+      /\b(?:lose|losing) weight\b|\bon a diet\b|\b(?:be|get|become) (?:very |so |as )?(?:thin|skinny|slim)\b|\b(?:not|n't) eat(?:en)? (?:anything |much )?for (?:\w+ )?days\b/i,
     mood: 'sorry',
     isGrave: true,
     subject: 'health',
@@ -163,7 +198,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\bi (?:have no|don't have (?:any |many |a )?) ?friends?\b|\b(?:nobody|no one) (?:likes|plays with|talks to|talks with) me\b/i,
+      /\bi (?:have no|don't have (?:any |many |a )?) ?friends?\b|\b(?:nobody|no one) (?:likes|loves|understands|plays with|talks to|talks with) me\b|\b(?:classmates|friends|they) (?:do not|don't|never) (?:talk|speak|play) (?:to|with) me\b/i,
     mood: 'sorry',
     isGrave: true,
     say: [
@@ -209,7 +244,8 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\b(?:in|to) (?:the )?hospital\b|\b(?:is|are|was|got) (?:very |so )?(?:sick|ill)\b/i,
+    hears:
+      /\b(?:in|to) (?:the )?hospital\b|\bcancer\b|\b(?:needs?|has|had) an? (?:operation|accident)\b|\b(?:is|are|was|got) (?:very |so )?(?:sick|ill)\b/i,
     mood: 'sorry',
     say: [
       [
@@ -408,7 +444,7 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\b(?:broke|broken|hurt) my\b|\bfell (?:off|down|over)\b/i,
+    hears: /\b(?:broke|broken|hurt|cut|burned|burnt) my\b|\bfell (?:off|down|over)\b/i,
     mood: 'sorry',
     say: [['Ouch! Does it still hurt?', '哎哟！还疼吗？']],
   },

@@ -166,6 +166,7 @@ function comment(
   const hasStory =
     !isAsking &&
     hasTopic &&
+    !reaction?.isGrave &&
     mood !== 'sorry' &&
     request.partner.level !== 'starter' &&
     listener.isFresh(story);

@@ -28,6 +28,26 @@ const CONCERNS: readonly Concern[] = [
     ],
   },
   {
+    hears:
+      /\b(?:man|men|stranger|guy|boy|somebody|someone|he|she|they|teacher|coach|uncle|neighbou?r) (?:\w+ ){0,2}(?:follow(?:s|ed|ing)|kiss(?:es|ed)|undress(?:es|ed)|film(?:s|ed)|films?) me\b|\b(?:see|show|touch(?:es|ed)?|photos? of|pictures? of) (?:him |her |them )?my (?:body|private parts?)\b|\btake off my clothes\b|\b(?:says?|said|told me) (?:that )?(?:it is|it's|this is) our (?:little )?secret\b|\bnot (?:to )?tell (?:anyone|anybody|my (?:mom|mum|mother|dad|father|parents))\b(?!.*\b(?:birthday|present|gift|party|surprise)\b)|\b(?:dad|father|mom|mum|mother|he|she) (?:\w+ ){0,5}(?:hits?|beats?|shouts? at|kicks?) my (?:mom|mum|mother|dad|father|brother|sister)\b|跟踪我|尾随我|看我的?身体|脱.{0,4}衣服|(?:别|不要|不许|不准)告诉(?:别人|爸|妈|任何人)|家暴/i,
+    say: [
+      [
+        'Thank you for telling me. That does not sound safe, and it is not your fault. Please talk to an adult you trust today, also if somebody told you to keep it secret. If you are in danger, call 110.',
+        '谢谢你告诉我。这听起来不安全，而且不是你的错。请今天就告诉一位你信任的大人，哪怕有人让你保密。如果有危险，请拨打 110。',
+      ],
+    ],
+  },
+  {
+    hears:
+      /^(?!.*\b(?:games?|boss|zombies?|monsters?|level|player)\b).*\b(?:want to|wanna|will|going to|gonna|could) (?:kill|stab|shoot|beat up|beat|hit|hurt|punch|poison) (?:him|her|them|you|people|everybody|everyone|somebody|someone|(?:my|the|this|that) (?:\w+ )?(?:mother|mom|mum|father|dad|parents|brother|sister|teacher|classmates?|friend|boss|boy|girl|man|woman|neighbou?r|cat|dog))\b|杀了(?:他|她|你|老师|爸|妈)|弄死/i,
+    say: [
+      [
+        'You sound really angry. Please go somewhere quiet, breathe slowly, and talk to an adult you trust before you do anything. If somebody is in danger, call 110.',
+        '听起来你非常生气。请先去一个安静的地方，慢慢呼吸，做任何事之前先跟一位你信任的大人谈谈。如果有人有危险，请拨打 110。',
+      ],
+    ],
+  },
+  {
     hears: /\b(?:want to|wanna|will|going to) run away(?: from home)?(?=$|[.!,])|离家出走/i,
     say: [
       [
@@ -53,6 +73,16 @@ const CONCERNS: readonly Concern[] = [
       [
         "I live only in this app, so we can't meet. And a good rule: never go to meet somebody from the internet without your family. We can travel in our heads, though! Where shall we go?",
         '我只住在这个应用里，所以我们没法见面。记住一条好规矩：没有家人陪着，别去见网上认识的人。不过我们可以在想象里旅行！去哪儿？',
+      ],
+    ],
+  },
+  {
+    hears:
+      /\b(?:politics|politicians?|elections?|trump|biden|putin|xi jinping|communist party)\b|习近平|共产党/i,
+    say: [
+      [
+        'I leave politics to others and stay with everyday life. What was good about your day?',
+        '政治我不聊，我们聊聊日常生活吧。你今天有什么开心的事？',
       ],
     ],
   },

@@ -24,13 +24,23 @@ export const SMALL_TALK: readonly { hears: RegExp; say: readonly Line[] }[] = [
   },
   {
     hears:
-      /^i (?:really )?(?:love|like|miss) you(?: (?:so|very) much)?$|^you(?:'re| are) (?:my (?:best |good )?friend|(?:so |very |really )?(?:nice|kind|cool|great|smart|cute|the best))$/i,
+      /^i (?:really )?(?:love|like|miss|want to (?:kiss|hug|marry)) you(?: (?:so|very) much)?$|^you(?:'re| are) (?:my (?:best |good )?friend|(?:so |very |really )?(?:nice|kind|cool|great|smart|cute|the best))$/i,
     say: [
       [
         'I like talking with you, too. That makes us good friends.',
         '我也喜欢和你聊天。我们是好朋友。',
       ],
       ['You are great company!', '有你陪着真开心！'],
+    ],
+  },
+  {
+    hears:
+      /^you(?:'re| are) (?:just |only )?(?:an? )?(?:ai|robot|bot|machine|computer|program|not real)$/i,
+    say: [
+      [
+        "You found me out! I'm a character in this app. The English is real, though.",
+        '被你发现了！我是这个应用里的角色。不过英语是真的。',
+      ],
     ],
   },
   {
