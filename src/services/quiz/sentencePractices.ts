@@ -87,7 +87,6 @@ export function makeSentencePractices(
     {
       type: 'read_respond',
       sentence: markWord(read.en, word),
-      questionText: `“${word}”在句中是什么意思？`,
       answer: read.meaningCn,
       options: among(read.meaningCn, wrong.meanings),
       explanation: read.cn,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
 
 import { ChoicePractice } from './ChoicePractice';
 import { PromptSentence } from './PromptSentence';
@@ -44,13 +45,14 @@ export const SceneChoiceView = (props: PracticeViewProps<'scene_choice'>) => (
 
 export function ReadRespondView(props: PracticeViewProps<'read_respond'>) {
   const { question, styles, theme } = props;
-  const task = question.questionText || question.question;
+  const { t } = useI18n();
+  const task = question.questionText || question.question || t('exercise.readRespond.prompt');
   return (
     <ChoicePractice {...props}>
       <View style={styles.promptCard}>
         <PromptSentence parts={splitAtMarks(question.sentence)} styles={styles} theme={theme} />
       </View>
-      {task ? <Text style={[styles.hintText, CARD.upright]}>{task}</Text> : null}
+      <Text style={[styles.hintText, CARD.upright]}>{task}</Text>
     </ChoicePractice>
   );
 }
