@@ -49,6 +49,7 @@ export function usePractice() {
   const navigation = useNavigation();
   const { tag, source } = useRoute<RouteProp<AppScreens, 'Practice'>>().params ?? {};
   const userId = useUserStore((state) => state.userId);
+  const progressRevision = useUserStore((state) => state.progressRevision);
   const masterWord = useUserStore((state) => state.masterWord);
   const recordWrongAnswer = useUserStore((state) => state.recordWrongAnswer);
   const [state, setState] = useState<Phase>(LOADING);
@@ -71,6 +72,11 @@ export function usePractice() {
   }
   const open = useEffectEvent(loadCandidates);
   useEffect(() => open(), []);
+  // What was learned on another device may still be on its way.
+  const lookAgain = useEffectEvent(() => {
+    if (state.phase === 'empty' && !state.hasFailed) loadCandidates();
+  });
+  useEffect(() => lookAgain(), [progressRevision]);
 
   async function handleStartReview() {
     if (selected.length === 0) return;
