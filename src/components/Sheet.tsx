@@ -2,6 +2,7 @@ import { type ReactNode, Suspense } from 'react';
 
 import { PresentSheet } from './draggable';
 import { usePresence } from './overlays/usePresence';
+import { ArrivingNotice } from './states/ArrivingView';
 
 export interface SheetProps {
   /** It enters and leaves by itself when this changes, and keeps its last content while it leaves. */
@@ -26,7 +27,7 @@ export interface SheetProps {
 export function Sheet({ onClosed, ...props }: SheetProps) {
   const { isThere, onGone } = usePresence(props.isOpen, onClosed);
   return isThere ? (
-    <Suspense fallback={null}>
+    <Suspense fallback={<ArrivingNotice />}>
       <PresentSheet {...props} onGone={onGone} />
     </Suspense>
   ) : null;

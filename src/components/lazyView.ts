@@ -1,9 +1,6 @@
 import { type ComponentType, lazy, type LazyExoticComponent } from 'react';
 import { create } from 'zustand';
 
-import { i18n } from '@/i18n';
-import { toast } from '@/stores/toastStore';
-
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 const RETRY_MS = 2000;
@@ -45,7 +42,7 @@ const settled = <T>(value: T) =>
   ({ then: (tell: (value: T) => void) => tell(value) }) as unknown as Promise<T>;
 
 async function loadInTheEnd<Props>(load: Load<Props>): ReturnType<Load<Props>> {
-  for (let isFirst = true; ; isFirst = false) {
+  for (;;) {
     try {
       const code = await load();
       useMissingCode.setState({ isMissing: false });
@@ -53,10 +50,13 @@ async function loadInTheEnd<Props>(load: Load<Props>): ReturnType<Load<Props>> {
     } catch (error) {
       // The bundler's name for code that could not be fetched; anything else is a fault of the code.
       if (!(error instanceof Error && error.name === 'AsyncRequireError')) throw error;
-      if (isFirst) toast.error(i18n.t('common.networkError'));
-      await new Promise<void>((askAgain) => {
+      await new Promise<void>((goOn) => {
+        const askAgain = () => {
+          useMissingCode.setState({ isMissing: false });
+          goOn();
+        };
         useMissingCode.setState({ isMissing: true, askAgain });
-        setTimeout(askAgain, RETRY_MS);
+        setTimeout(goOn, RETRY_MS);
       });
     }
   }

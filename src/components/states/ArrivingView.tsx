@@ -1,3 +1,8 @@
+import { useEffect } from 'react';
+
+import { useI18n } from '@/i18n';
+import { toast } from '@/stores/toastStore';
+
 import { useMissingCode } from '../lazyView';
 import { Screen } from '../Screen';
 import { LoaderView } from './LoaderView';
@@ -19,3 +24,15 @@ export const ArrivingScreen = ({ onBack }: { onBack?: () => void }) => (
     <ArrivingView />
   </Screen>
 );
+
+/** For what has no place yet, such as a sheet: says only that there is no connection. */
+export function ArrivingNotice() {
+  const isMissing = useMissingCode((state) => state.isMissing);
+  const { t } = useI18n();
+  useEffect(() => {
+    if (isMissing) toast.error(t('common.networkError'));
+    // Once, whatever the language.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isMissing]);
+  return null;
+}
