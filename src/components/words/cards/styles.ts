@@ -5,7 +5,7 @@ import type { Theme } from '@/theme';
 /** Below this height a card has no room to spare. */
 const ROOMY_HEIGHT = 640;
 /** Below this height, in letters of the designed size, the tags would push the rest off the card. */
-const TAGS_HEIGHT = 420;
+const TAGS_HEIGHT = 480;
 
 /** The one style table of a word card and its two faces. */
 export const createStyles = (
