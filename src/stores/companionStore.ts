@@ -92,8 +92,7 @@ export const createCompanionStore = (userId: UserId) =>
     ): Promise<Partial<CompanionState>> {
       await copied;
       const thread = await findThread(characterId);
-      if (greeting)
-        return { activeThread: thread, isNewThread: true, messages: [toGreeting(greeting)] };
+      if (greeting) return { activeThread: thread, isNewThread: true };
       if (thread && thread.messageCount > 0) {
         const messages = (await storage.getMessages(thread.id)).map(toChatMessage);
         return { activeThread: thread, messages };
@@ -115,7 +114,8 @@ export const createCompanionStore = (userId: UserId) =>
         const opening = openings.begin();
         const isTyping = awaited.has(characterId);
         const sendingStatus = isTyping ? 'sending' : 'idle';
-        set({ ...CLOSED, activeCharacterId: characterId, isTyping, sendingStatus });
+        const messages = greeting ? [toGreeting(greeting)] : [];
+        set({ ...CLOSED, activeCharacterId: characterId, messages, isTyping, sendingStatus });
         let opened: Partial<CompanionState>;
         try {
           opened = { ...(await open(characterId, greeting)), threadStatus: 'ready' };
