@@ -47,7 +47,7 @@ test('a situation is practised aloud, and goes on after a restart', async ({ pag
   await expect(answers(page)).toHaveCount(1);
 
   // The first answer comes after the second.
-  const answerFirst = await hold(page, '**/api/chat/sessions/*');
+  const answerFirst = await hold(page, '**/api/chat/sessions/*/messages*');
   const questions = ['A table for two, please.', 'Some water, please.'] as const;
   for (const question of questions) await say(page, question);
   await expect(answers(page)).toHaveCount(2);
