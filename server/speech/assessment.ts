@@ -127,9 +127,9 @@ function rateSounds({ sounds }: Judgement, scores: readonly number[]): number[] 
   return sounds.map(({ phones, doubt }) => {
     const isHeard = scores.slice(at, (at += phones.length)).every((score) => score === 100);
     const likelihood = 1 / (1 + (isHeard ? doubt / SECOND_OPINION : doubt * SECOND_OPINION));
-    return likelihood < 0.5
-      ? 2 * likelihood * (MISPRONOUNCED_BELOW - 1)
-      : MISPRONOUNCED_BELOW + (2 * likelihood - 1) * (100 - MISPRONOUNCED_BELOW);
+    if (likelihood < 0.5) return 2 * likelihood * (MISPRONOUNCED_BELOW - 1);
+    // Rising fast: much of the doubt that is left is the recogniser's own.
+    return MISPRONOUNCED_BELOW + Math.sqrt(2 * likelihood - 1) * (100 - MISPRONOUNCED_BELOW);
   });
 }
 

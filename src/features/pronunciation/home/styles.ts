@@ -12,15 +12,15 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
     page: { paddingHorizontal: MARGIN, paddingTop: spacing.sm, paddingBottom: 32 },
 
     banner: { gap: spacing.xs, padding: spacing.lg, borderRadius: spacing.borderRadius.lg },
-    bannerTitle: { ...typography.textStyles.h2, color: '#FFFFFF' },
-    bannerText: { fontSize: typography.fontSize.sm, color: '#FFFFFFE6' },
+    bannerTitle: { ...typography.textStyles.h2, color: colors.text.inverse },
+    bannerText: { fontSize: typography.fontSize.sm, color: `${colors.text.inverse}E6` },
     figures: { flexDirection: 'row', marginTop: spacing.md },
     figure: { flex: 1, alignItems: 'center' },
-    figureValue: { ...typography.textStyles.h3, color: '#FFFFFF' },
+    figureValue: { ...typography.textStyles.h3, color: colors.text.inverse },
     figureLabel: {
       fontSize: typography.fontSize.xs,
       textAlign: 'center',
-      color: '#FFFFFFE6',
+      color: `${colors.text.inverse}E6`,
     },
 
     section: {
