@@ -52,13 +52,18 @@ export async function insertLearningEvent(
   execute: Execute,
   event: NewLearningEvent,
 ): Promise<boolean> {
-  const row = { ...toRow(event), user_id: event.userId };
-  const { rowsAffected } = await execute(
-    `INSERT INTO learning_events (${Object.keys(row).join(', ')})
-     VALUES (${placeholders(Object.keys(row))}) ON CONFLICT DO NOTHING`,
-    Object.values(row),
-  );
-  return rowsAffected > 0;
+  const insert = async (id: string): Promise<boolean> => {
+    const row = { ...toRow(event), id, user_id: event.userId };
+    const { rowsAffected } = await execute(
+      `INSERT INTO learning_events (${Object.keys(row).join(', ')})
+       VALUES (${placeholders(Object.keys(row))}) ON CONFLICT DO NOTHING`,
+      Object.values(row),
+    );
+    return rowsAffected > 0;
+  };
+  if (await insert(event.id)) return true;
+  // Among thousands of words two may have the same short id.
+  return event.entityId !== null && insert(`${event.id}_${event.entityId}`);
 }
 
 /** Stores a new event and counts it on its day, or does neither. Only for use inside a write transaction. */

@@ -1,5 +1,7 @@
 import { apiClient, ENDPOINTS } from '@/api';
 import type { UserId, WordId } from '@/ids';
+import { getLocalDateString } from '@/localDate';
+import { generateShortId } from '@/shortId';
 
 import { createServer, type RunningServer } from '../../server/createServer';
 import { connectTestApi, signInTestUser } from '../../test/signedInApi';
@@ -213,4 +215,21 @@ describe('the words of a day', () => {
     expect(await learnedOn(MIDNIGHT)).toEqual([]);
     expect(error).toHaveBeenCalledWith('[StatsService] 从服务端获取历史事件失败:', 'No such day');
   });
+});
+
+test('of two words whose events have the same short id each counts', async () => {
+  const words = new Map<string, WordId>();
+  const date = getLocalDateString();
+  for (let n = 0; ; n++) {
+    const id = `word-${n}` as WordId;
+    const hash = generateShortId([USER, 'word_learned', 'word', id, date].join('_'), 0);
+    const other = words.get(hash);
+    words.set(hash, id);
+    if (!other) continue;
+    for (const word of [id, other])
+      expect(await statistics.recordWordLearned(USER, word)).toBe(true);
+    expect(await statistics.recordWordLearned(USER, id)).toBe(false);
+    break;
+  }
+  expect(await statistics.getTodayStats(USER)).toMatchObject({ learnedCount: 2 });
 });
