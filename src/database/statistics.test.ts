@@ -218,18 +218,12 @@ describe('the words of a day', () => {
 });
 
 test('of two words whose events have the same short id each counts', async () => {
-  const words = new Map<string, WordId>();
-  const date = getLocalDateString();
-  for (let n = 0; ; n++) {
-    const id = `word-${n}` as WordId;
-    const hash = generateShortId([USER, 'word_learned', 'word', id, date].join('_'), 0);
-    const other = words.get(hash);
-    words.set(hash, id);
-    if (!other) continue;
-    for (const word of [id, other])
-      expect(await statistics.recordWordLearned(USER, word)).toBe(true);
-    expect(await statistics.recordWordLearned(USER, id)).toBe(false);
-    break;
-  }
+  const words = ['word-112789', 'word-349192'] as WordId[];
+  const [first, second] = words.map((id) =>
+    generateShortId(`${USER}_word_learned_word_${id}_${getLocalDateString()}`, 0),
+  );
+  expect(first).toBe(second);
+  for (const id of words) expect(await statistics.recordWordLearned(USER, id)).toBe(true);
+  for (const id of words) expect(await statistics.recordWordLearned(USER, id)).toBe(false);
   expect(await statistics.getTodayStats(USER)).toMatchObject({ learnedCount: 2 });
 });

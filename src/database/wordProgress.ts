@@ -122,7 +122,11 @@ function writeProgress(
     updated_at: now,
   };
   const columns = Object.keys(values).filter((column) => values[column] !== undefined);
-  const rows = wordIds.map((wordId) => [generateShortId(`${userId}_${wordId}`, now), wordId]);
+  // Among thousands of words two may have the same hash: the times keep their ids apart.
+  const rows = wordIds.map((wordId, i) => [
+    generateShortId(`${userId}_${wordId}`, now + i),
+    wordId,
+  ]);
   return runWriteTransaction(async (execute) => {
     const { rowsAffected } = await execute(
       `INSERT INTO word_progress (id, word_id, user_id, ${columns.join(', ')})
