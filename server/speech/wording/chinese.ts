@@ -28,6 +28,11 @@ const RULES: Rule[] = [
     (_all, hour, minute) =>
       `${hour}点${minute === '00' ? '' : minute === '30' ? '半' : `${minute}分`}`,
   ],
+  [new RegExp(`[-−](${NUMBER})\\s?(?:°C|℃|度)`, 'g'), (_all, degrees) => `零下${degrees}度`],
+  [
+    /(?<![\d/])(\d+)\/(\d+)(?![\d/])/g,
+    (all, part, whole) => (Number(part) < Number(whole) ? `${whole}分之${part}` : all),
+  ],
   [new RegExp(`(${NUMBER})\\s?[%％]`, 'g'), (_all, sum) => `百分之${sum}`],
   [
     new RegExp(`([$£€¥￥])\\s?(${NUMBER})([万亿]?)`, 'g'),

@@ -101,6 +101,9 @@ const byLength = (names: string[]) => names.sort((a, b) => b.length - a.length).
 
 /** In this order: what is more particular comes first. */
 const RULES: Rule[] = [
+  [/(?<=^|[\s(])[-−](?=\d)/g, () => 'minus '],
+  [/\s\+\s/g, () => ' plus '],
+  [/\s=\s/g, () => ' equals '],
   [
     /\b(\d{4})-(\d\d)-(\d\d)\b/g,
     (all, y, m, d) => (MONTHS[+m! - 1] ? date(MONTHS[+m! - 1]!, d!, y) : all),
@@ -165,6 +168,7 @@ const RULES: Rule[] = [
   [new RegExp(String.raw`(?<![\d,.])${YEAR}(?![\d,]|\.\d)`, 'g'), (_all, y) => year(Number(y))],
   [new RegExp(NUMBER, 'g'), (all) => ` ${amount(all)} `],
   [/(?<=\b(?!In|At|To|From|Near|And|The|Visit)[A-Z][a-z]+ )St\.(?=\s+[A-Z])/g, () => 'Street.'],
+  [/\b(Dr|Mr|Mrs|Ms)\.?(?= and (?:Dr|Mr|Mrs|Ms)\b)/g, (_all, title) => TITLES[title!]!],
   // A title stands before a name, the same letters behind one are an address.
   [
     new RegExp(String.raw`\b(${Object.keys(TITLES).join('|')})\.?\s+(?=[A-Z])`, 'g'),
@@ -176,6 +180,7 @@ const RULES: Rule[] = [
   ],
   [new RegExp(String.raw`\b[eE]\.g${ENDS}`, 'g'), () => 'for example'],
   [new RegExp(String.raw`\b[iI]\.e${ENDS}`, 'g'), () => 'that is'],
+  [new RegExp(String.raw`\bPh\.?D\b${ENDS}`, 'g'), () => 'P H D'],
   [/\b(?:[A-Z]\.\s?){2,}/g, (all) => `${letters(all)} `],
   [/(?<=\b[A-Z][a-z]+ )([A-Z])\.(?= [A-Z][a-z])/g, (_all, letter) => letter!],
   [/\s?&\s?/g, () => ' and '],

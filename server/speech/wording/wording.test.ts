@@ -26,9 +26,15 @@ test.each([
     ['one thousand five hundred people ran five kilometres at twenty degrees Celsius.'],
   ],
   ['50% of 3.14', ['fifty percent of three point one four']],
+  ['Mr. and Mrs. Smith, Ph.D. students', ['Mister and Missis Smith, P H D students']],
+  [
+    '3 + 4 = 7, but it is -5°C.',
+    ['three plus four equals seven, but it is minus five degrees Celsius.'],
+  ],
   ['Call 555-1234.', ['Call five five five, one two three four.']],
   ['我的电话是13800138000。', ['我的电话是幺三八零零幺三八零零零。']],
   ['有50%的人在7:30跑了5km。', ['有百分之50的人在7点半跑了5公里。']],
+  ['今天气温-3℃，1/2的人在家。', ['今天气温零下3度，2分之1的人在家。']],
   ['他说 I got 50% off 很好', ['他说', 'I got fifty percent off', '很好']],
 ])('%s', (text, runs) => {
   expect(read(text)).toEqual(runs);
