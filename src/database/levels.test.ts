@@ -40,7 +40,7 @@ test.each([
   expect((await getLevelsForTag('a')).map(({ wordIds }) => wordIds.length)).toEqual(levels);
 });
 
-test('orders headwords by band, then as text, with a boss every five levels', async () => {
+test('orders headwords by band, then from A to Z, with a boss every five levels', async () => {
   await createTestDatabase([
     { word: 'pear', band: 2, tags: ['a'] },
     { word: 'apple', band: 2, tags: ['a'] },
@@ -52,7 +52,7 @@ test('orders headwords by band, then as text, with a boss every five levels', as
   ]);
   await Promise.all([generateLevelsForTag('a'), generateLevelsForTag('a')]);
   expect(await getLevelsForTag('a')).toMatchObject([
-    { wordIds: ['unknown', 'zoo', 'apple', 'pear', 'rare'] },
+    { wordIds: ['unknown', 'apple', 'pear', 'zoo', 'rare'] },
   ]);
 
   await generateLevelsForTag('b');
