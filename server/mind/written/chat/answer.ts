@@ -6,6 +6,7 @@ import {
   ABOUT_ME,
   COMMON_FRIENDS,
   FACTS,
+  HABITS,
   NO_ANSWER,
   OPINIONS,
   SUBJECT_WORDS,
@@ -107,6 +108,9 @@ function findSubject(question: string, { listener, persona }: Talk): Subject | u
   return subjectOf(question);
 }
 
+const HABIT =
+  /^(?:do|can) you (?:\w+ )?(?:play|cook|bake|swim|sing|dance|draw|paint|read|watch|run|travel|write|ride|exercise)\b/i;
+
 const tellStory: Answerer = (question, talk) => {
   const { listener, persona } = talk;
   const subject = findSubject(question, talk);
@@ -116,7 +120,8 @@ const tellStory: Answerer = (question, talk) => {
     return { lines: [persona.stories[subject]], subject };
   const thing = findThings(question).at(-1);
   const isOpinion = /\byou (?:really |also )?(?:like|love|enjoy|think)\b/i.test(question);
-  const opinions = thing && isOpinion ? fillThing(OPINIONS, thing) : ABOUT_ME;
+  const others = HABIT.test(question) ? HABITS : ABOUT_ME;
+  const opinions = thing && isOpinion ? fillThing(OPINIONS, thing) : others;
   return { lines: listOf(listener.choose(opinions)), subject };
 };
 

@@ -278,6 +278,13 @@ export const ABOUT_ME: readonly Line[] = [
   ["Me? That's a secret. All right, ask me again tomorrow.", '我？这是秘密。好吧，明天再问我。'],
 ];
 
+/** "Do you play the violin?", when there is no story left about it. */
+export const HABITS: readonly Line[] = [
+  ['Not as often as I would like. How about you?', '没有我希望的那么多。你呢？'],
+  ['Now and then, and never for long. Do you?', '偶尔，而且每次都不久。你呢？'],
+  ['I try, and my neighbours are very patient. And you?', '我在努力，邻居们很有耐心。你呢？'],
+];
+
 /** About one of the other characters. */
 export const COMMON_FRIENDS: readonly Line[] = [
   [

@@ -488,7 +488,7 @@ export const REMARKS: readonly Remark[] = [
   },
   {
     hears:
-      /\b(?:is|are|was|were|it's|that's) (?:very |so |really |too |a little |a bit )?(?:boring|busy|tiring|difficult|hard|bad|terrible|noisy|dirty|expensive|strict|crowded|awful|rude|unfair)\b/i,
+      /^(?!.*\b(?:says?|thinks?)\b).*\b(?:is|are|was|were|it's|that's) (?:very |so |really |too |a little |a bit )?(?:boring|busy|tiring|difficult|hard|bad|terrible|noisy|dirty|expensive|strict|crowded|awful|rude|unfair)\b/i,
     mood: 'sorry',
     say: [
       ["That doesn't sound like fun. What would make it better?", '听起来不太有趣。怎样会好一点？'],
