@@ -96,7 +96,6 @@ async function measureUse(nativeImportMs: number): Promise<Figure[]> {
   // The compiler names functions with a helper that the page doesn't have.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.addInitScript(timeDatabaseCalls);
-  await page.addInitScript(watchTasks);
   await signIn(page);
   await page.goto('/');
   await page.getByRole('tab').first().waitFor({ timeout: 120_000 });
@@ -109,6 +108,7 @@ async function measureUse(nativeImportMs: number): Promise<Figure[]> {
 
   const cdp = await context.newCDPSession(page);
   const longest = await measureLongestTask(page, cdp);
+  const nextQuestionMs = await measureNextQuestion(page);
   const searchMs = await measureSearch(page);
   await close();
   const frame = { reference: 'a frame', referenceMs: FRAME_MS };
@@ -121,6 +121,7 @@ async function measureUse(nativeImportMs: number): Promise<Figure[]> {
       limit: 3,
     },
     { name: 'search by prefix, browser', measuredMs: searchMs, ...frame, limit: 1 },
+    { name: 'next question of a quiz', measuredMs: nextQuestionMs, ...frame, limit: 1 },
     ...Object.entries(longest).map(([what, measuredMs]) => ({
       name: `longest task while ${what}, 4 times slower`,
       measuredMs,
@@ -139,7 +140,6 @@ interface DatabaseCall {
 declare global {
   interface Window {
     databaseCalls?: DatabaseCall[];
-    longestTask?: number;
   }
 }
 
@@ -177,12 +177,76 @@ async function measureSearch(page: Page): Promise<number> {
   return median(times);
 }
 
-/** Runs in the page: notes the longest task. */
-function watchTasks() {
-  new PerformanceObserver((list) => {
-    for (const { duration } of list.getEntries())
-      window.longestTask = Math.max(window.longestTask ?? 0, duration);
-  }).observe({ type: 'longtask' });
+/** From the tap that asks for a question until it is laid out. */
+async function measureNextQuestion(page: Page): Promise<number> {
+  await page.goto('/?screen=QuizGallery');
+  const times: number[] = [];
+  for (const kind of [
+    'meaning_choice',
+    'listen_choice',
+    'fill_blank',
+    'word_puzzle',
+    'dictation',
+  ]) {
+    const control = page.getByRole('button', { name: kind, exact: true });
+    await control.scrollIntoViewIfNeeded({ timeout: 60_000 });
+    const ask = await prepareTouch(page, control);
+    const time = page.evaluate(timeTap);
+    await ask();
+    times.push(await time);
+  }
+  return median(times);
+}
+
+/** Runs in the page: how long the next tap keeps it busy, layout included. */
+const timeTap = () =>
+  new Promise<number>((done) => {
+    const begin = () => {
+      const from = performance.now();
+      setTimeout(() => {
+        document.body.getBoundingClientRect();
+        done(performance.now() - from);
+      });
+    };
+    window.addEventListener('click', begin, { capture: true, once: true });
+  });
+
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** Microseconds in which the thread really worked. */
+  tdur?: number;
+  args: { name?: string };
+}
+
+/**
+ * The longest task of the page's own thread, in milliseconds. Only its work counts: what other programs take
+ * from the processor meanwhile is not the page's doing.
+ */
+async function findLongestTask(cdp: CDPSession, action: () => Promise<unknown>): Promise<number> {
+  const events: TraceEvent[] = [];
+  const keep = ({ value }: { value: object[] }) => void events.push(...(value as TraceEvent[]));
+  cdp.on('Tracing.dataCollected', keep);
+  await cdp.send('Tracing.start', {
+    transferMode: 'ReportEvents',
+    traceConfig: {
+      includedCategories: ['disabled-by-default-devtools.timeline', '__metadata'],
+      excludedCategories: ['*'],
+    },
+  });
+  await action();
+  const end = new Promise((done) => cdp.once('Tracing.tracingComplete', done));
+  await cdp.send('Tracing.end');
+  await end;
+  cdp.off('Tracing.dataCollected', keep);
+  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
+  const pages = new Set(
+    events.filter(({ args }) => args.name === 'CrRendererMain').map((event) => threadOf(event)),
+  );
+  const tasks = events.filter((event) => event.name === 'RunTask' && pages.has(threadOf(event)));
+  if (tasks.length === 0) throw new Error('The browser told of no task');
+  return Math.max(...tasks.map(({ tdur = 0 }) => tdur / 1000));
 }
 
 /** A touch of the place itself: to search for a control while measuring would be work of the page too. */
@@ -191,15 +255,28 @@ async function prepareTouch(page: Page, control: Locator): Promise<() => Promise
   return () => page.touchscreen.tap(x + width / 2, y + height / 2);
 }
 
+/** Drags a list down with a finger, a few times and quickly. */
+async function readUp(cdp: CDPSession): Promise<void> {
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { y: number }[]) =>
+    cdp.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: touchPoints.map(({ y }) => ({ x: 195, y })),
+    });
+  for (let drag = 0; drag < 8; drag++) {
+    await touch('touchStart', { y: 180 });
+    for (let y = 180; y < 700; y += 25) await touch('touchMove', { y });
+    await touch('touchEnd');
+  }
+}
+
 async function measureLongestTask(page: Page, cdp: CDPSession): Promise<Record<string, number>> {
-  const during = async (action: () => Promise<unknown>) => {
-    await page.evaluate(() => void (window.longestTask = 0));
-    await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await action();
-    await page.waitForTimeout(1000);
-    await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-    return page.evaluate(() => window.longestTask ?? 0);
-  };
+  const during = (action: () => Promise<unknown>) =>
+    findLongestTask(cdp, async () => {
+      await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+      await action();
+      await page.waitForTimeout(1000);
+      await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    });
   const scroll = async () => {
     await page.mouse.move(195, 500);
     for (let step = 0; step < 20; step++) await page.mouse.wheel(0, 120);
@@ -235,6 +312,11 @@ async function measureLongestTask(page: Page, cdp: CDPSession): Promise<Record<s
   await page.waitForTimeout(1000);
   const list = await during(scroll);
 
+  await page.goto('/?screen=ChatBench&messages=2000');
+  await page.getByText('(2000)').waitFor({ timeout: 60_000 });
+  await page.waitForTimeout(1000);
+  const chat = await during(() => readUp(cdp));
+
   /** Touches all that are there, in turns with the other half. */
   const touchAll = async (controls: Locator) => {
     const all = await controls.all();
@@ -264,5 +346,6 @@ async function measureLongestTask(page: Page, cdp: CDPSession): Promise<Record<s
     typing,
     'opening a word': opening,
     'scrolling a word list': list,
+    'scrolling a chat of 2,000 messages': chat,
   };
 }

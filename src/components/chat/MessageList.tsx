@@ -119,8 +119,8 @@ export function MessageList(props: MessageListProps) {
       }
       // Few rows at a time, so that drawing them never holds up the scrolling.
       initialNumToRender={12}
-      maxToRenderPerBatch={6}
-      windowSize={9}
+      maxToRenderPerBatch={4}
+      windowSize={5}
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
