@@ -272,6 +272,7 @@ async function readUp(cdp: CDPSession): Promise<void> {
 async function measureLongestTask(page: Page, cdp: CDPSession): Promise<Record<string, number>> {
   const during = (action: () => Promise<unknown>) =>
     findLongestTask(cdp, async () => {
+      await page.waitForTimeout(1000); // To begin watching is work too.
       await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
       await action();
       await page.waitForTimeout(1000);
