@@ -44,6 +44,7 @@ export function useSentenceInput(
     ...{ mode, hasBank, bank, chosen, typed },
     text: mode === 'wordbank' ? toText(chosen) : typed,
     // A word tapped twice at once moves only once.
+    // Arrows, as the compiler keeps no methods: only the words that move are drawn again.
     choose: (word) => {
       setWords((now) => ({
         bank: without(now.bank, word),
