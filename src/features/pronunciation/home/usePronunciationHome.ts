@@ -7,7 +7,7 @@ import { PHONEME_AUDIO_URLS, phonemeCategories, totalPhonemeCount } from '@/data
 import type { Phoneme } from '@/data/phonemeRecords';
 import { getAllPhonemeProgress, type PhonemeProgress } from '@/database/phonemeProgress';
 import type { AppNavigation } from '@/navigation/types';
-import { tryGetSession } from '@/session';
+import { tryGetSession, useUserStore } from '@/session';
 
 const isVowel = ({ type }: Phoneme) => type === 'vowel';
 const phonemes = phonemeCategories.flatMap((category) => category.phonemes);
@@ -25,10 +25,11 @@ export function usePronunciationHome() {
   }, [speech]);
   const tts = useSyncExternalStore(speech.subscribe, speech.getView);
   const [silence] = useState(tts);
+  const progressRevision = useUserStore((state) => state.progressRevision); // moves after a pull
   const { data: progressMap = NO_PROGRESS } = useFocusLoader(async () => {
     const session = tryGetSession();
     return session ? getAllPhonemeProgress(session.userId) : NO_PROGRESS;
-  });
+  }, [progressRevision]);
   return {
     vowels,
     consonants,
