@@ -14,8 +14,8 @@ const LETTERS = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 interface LetterFilterBarProps {
   selection: BookSelection;
   letterCounts: ReadonlyMap<string, number>;
-  /** The words that letter, search and filter select together. */
-  currentLetterCount: number;
+  /** The words that letter, search and filter select together; null until they have been counted. */
+  currentLetterCount: number | null;
   onLetterPress(letter: string): void;
   onFilterChange(filter: Filter): void;
   themeColor: string;
@@ -26,7 +26,7 @@ interface LetterFilterBarProps {
 export const LetterFilterBar = memo(function LetterFilterBar({
   selection: { letter: selectedLetter, text, filter: activeFilter },
   letterCounts,
-  currentLetterCount: count,
+  currentLetterCount,
   onLetterPress,
   onFilterChange,
   themeColor,
@@ -38,11 +38,12 @@ export const LetterFilterBar = memo(function LetterFilterBar({
   // Letters stand on it.
   const chosenColor = mode === 'light' ? toTextShade(themeColor, mode) : themeColor;
   const isSearch = text.trim() !== '';
-  const countLine = !isSearch
-    ? t('wordBook.totalCount', { count })
-    : selectedLetter
+  const describe = (count: number) => {
+    if (!isSearch) return t('wordBook.totalCount', { count });
+    return selectedLetter
       ? t('wordBook.searchMatchLetter', { letter: selectedLetter, text, count })
       : t('wordBook.searchMatchAll', { text, count });
+  };
   return (
     <View>
       <ScrollView
@@ -88,7 +89,7 @@ export const LetterFilterBar = memo(function LetterFilterBar({
             : t('wordBook.allWords')}
         </Text>
         <Text style={styles.matchesCount} numberOfLines={1} role="status">
-          {countLine}
+          {currentLetterCount === null ? ' ' : describe(currentLetterCount)}
         </Text>
       </View>
       <View style={styles.filters} role="tablist">

@@ -46,7 +46,7 @@ export function useWordBook() {
   const [selection, setSelection] = useState(EVERYTHING);
   const [currentPage, setCurrentPage] = useState(1);
   const [shown, setShown] = useState<ShownPage | null>(null);
-  const [currentLetterCount, setCurrentLetterCount] = useState(0);
+  const [currentLetterCount, setCurrentLetterCount] = useState<number | null>(null);
   const [letterCounts, setLetterCounts] = useState<LetterCounts>(new Map());
   const [stats, setStats] = useState<LibraryStats | null>(null);
   const [showSearch, setShowSearch] = useState(false);
@@ -128,7 +128,7 @@ export function useWordBook() {
     letterCounts,
     currentLetterCount,
     currentPage,
-    totalPages: getPageTotal(currentLetterCount),
+    totalPages: getPageTotal(currentLetterCount ?? 0),
     setSearchText: (text: string) => select({ text }),
     setActiveFilter: (filter: BookSelection['filter']) => select({ filter }),
     /** The selected letter once more gives all letters back. */
