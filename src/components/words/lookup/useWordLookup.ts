@@ -2,11 +2,18 @@ import { useEffect, useState } from 'react';
 
 import { apiClient } from '@/api';
 import { wait } from '@/async';
-import { ensureWordDetails, getWordById, getWordByText, type LocalWord } from '@/database';
+import {
+  ensureWordDetails,
+  getWordById,
+  getWordByText,
+  type LocalWord,
+  parseLocalWord,
+} from '@/database';
 import { createLatest } from '@/latest';
 import { createLog } from '@/log';
 
 import { aiLookupToLocalWord, emptyAiLookupWord, PENDING_LOOKUP_ID_PREFIX } from '../aiLookup';
+import { putVerbsFirst } from './putVerbsFirst';
 
 const log = createLog('WordLookup');
 
@@ -27,7 +34,10 @@ export function cleanWord(text: string): string | null {
 async function askServer(word: string): Promise<LocalWord> {
   try {
     const { data } = await apiClient.lookupWord(word);
-    if (data) return aiLookupToLocalWord(data, word);
+    if (data) {
+      const meanings = putVerbsFirst(data.meanings ?? [], word, data.lemma ?? word);
+      return aiLookupToLocalWord({ ...data, meanings: [...meanings] }, word);
+    }
   } catch (error) {
     log.warn('Lookup failed:', error);
   }
@@ -42,6 +52,12 @@ async function addDetails(word: LocalWord): Promise<LocalWord> {
     log.warn('No details:', error);
     return word;
   }
+}
+
+/** The word as the tapped text means it. */
+function fitTo(text: string, word: LocalWord): LocalWord {
+  const meanings = putVerbsFirst(parseLocalWord(word).meanings, text, word.word);
+  return { ...word, meanings: JSON.stringify(meanings) };
 }
 
 /** Looks up the words that are tapped in a text; of several only the last one counts. */
@@ -63,8 +79,8 @@ export function createWordLookup(
       });
       const found = await Promise.race([inDictionary, wait(PATIENCE_MS)]);
       if (found) {
-        showMine(found);
-        const detailed = await addDetails(found);
+        showMine(fitTo(word, found));
+        const detailed = fitTo(word, await addDetails(found));
         // Closed meanwhile, it stays closed.
         showMine((shown) => (shown?.id === found.id ? detailed : shown));
         return;

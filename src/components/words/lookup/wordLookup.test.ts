@@ -2,6 +2,7 @@ import { apiClient, type AiWordLookup } from '@/api';
 import type { LocalWord } from '@/database';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
 
+import { putVerbsFirst } from './putVerbsFirst';
 import { cleanWord, createWordLookup } from './useWordLookup';
 
 it.each([
@@ -13,6 +14,19 @@ it.each([
   ['1999', null],
 ])('%s stands for %s', (text, word) => {
   expect(cleanWord(text)).toBe(word);
+});
+
+it.each([
+  ['booked', 'book', '预订'],
+  ['tearing', 'tear', '撕'],
+  ['books', 'book', '书'],
+  ['building', 'building', '建筑物'],
+])('explains "%s", a form of "%s", as %s', (text, word, first) => {
+  const senses = { book: ['书', '预订'], tear: ['眼泪', '撕'], building: ['建筑物', '建造'] }[
+    word
+  ]!;
+  const meanings = senses.map((cn, i) => ({ cn, pos: i ? 'v.' : 'n.' }));
+  expect(putVerbsFirst(meanings, text, word)[0]!.cn).toBe(first);
 });
 
 it('shows the answer to the last tap, whatever is answered last', async () => {
