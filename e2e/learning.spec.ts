@@ -3,6 +3,7 @@ import { ENDPOINTS } from '@/api/endpoints';
 
 import { readTable } from '../tools/words/table';
 
+import { fromAToZ } from './fromAToZ';
 import { createReviewer, spellWord } from './reviewAnswers';
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
@@ -163,7 +164,7 @@ test('follows fifty quick swipes on a slow phone, with few cards at a time', asy
   const words = readTable()
     .filter(({ libraries }) => libraries.includes(LIBRARY))
     .map(({ word }) => word)
-    .sort(); // By character code, as the database does.
+    .sort(fromAToZ);
   await signIn(page);
   await openCards(page, 'alphabetical');
   await expect(currentWord(page)).toHaveText(words[0]!);

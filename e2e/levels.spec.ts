@@ -1,5 +1,6 @@
 import { readDictionary } from '../tools/words/readDictionary';
 
+import { fromAToZ } from './fromAToZ';
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
 
@@ -7,7 +8,7 @@ const LIBRARY = '四级';
 /** The words of the first level, in the order of its questions. */
 const WORDS = readDictionary()
   .filter(({ libraries, head }) => libraries.includes(LIBRARY) && !head)
-  .sort((a, b) => a.band - b.band || (a.word < b.word ? -1 : 1))
+  .sort((a, b) => a.band - b.band || fromAToZ(a.word, b.word))
   .slice(0, 10);
 const SENTENCES = WORDS.flatMap(({ sentences }) => sentences);
 

@@ -38,7 +38,7 @@ export async function generateLevelsForTag(tag: string): Promise<number> {
   if (existing > 0) return existing;
   const rows = await readRows<{ id: WordId }>(
     `SELECT w.id FROM word_tags t JOIN words w ON w.id = t.word_id
-     WHERE t.tag = ? AND w.is_headword = 1 ORDER BY w.bnc_coca_level, w.word COLLATE NOCASE`,
+     WHERE t.tag = ? AND w.is_headword = 1 ORDER BY w.bnc_coca_level, w.word COLLATE NOCASE, w.word`,
     [tag],
   );
   const levels = createLevels(

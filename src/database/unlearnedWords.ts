@@ -27,9 +27,9 @@ export async function getUnlearnedWordIds(
 }
 
 function buildOrder(sortMode: LearnSortMode, targetLevel?: number | null): Condition {
-  if (sortMode === 'alphabetical') return { sql: 'w.word COLLATE NOCASE', params: [] };
+  if (sortMode === 'alphabetical') return { sql: 'w.word COLLATE NOCASE, w.word', params: [] };
   if (sortMode === 'random') return { sql: 'RANDOM()', params: [] };
-  if (!targetLevel) return { sql: 'w.bnc_coca_level, w.word COLLATE NOCASE', params: [] };
+  if (!targetLevel) return { sql: 'w.bnc_coca_level, w.word COLLATE NOCASE, w.word', params: [] };
   const band = `COALESCE(w.bnc_coca_level, ${MIDDLE_BAND})`;
   // From the learner's own band upwards, then the easier ones from there down.
   return {

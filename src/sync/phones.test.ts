@@ -17,7 +17,6 @@ const loadApp: LoadApp = () => {
 test.each([1, 2, 3])(
   'two phones of a learner, a borrowed one and an unreliable server end up alike (seed %i)',
   async (seed) => expect((await simulate(seed, loadApp)).problems).toEqual([]),
-  60_000,
 );
 
 test.each([1, 17, 21])(
