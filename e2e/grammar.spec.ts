@@ -171,7 +171,13 @@ test('a result reached offline outlives the application and arrives with the nex
 
   await context.setOffline(false);
   const next = await context.newPage();
-  const sent = next.waitForResponse('**/api/grammar/lesson/submit');
+  const send = await hold(next, '**/api/grammar/lesson/submit');
+  const progress = next.waitForResponse('**/api/grammar/categories');
   await next.goto('/');
-  expect((await sent).ok()).toBe(true);
+  await next.getByRole('tab', { name: '学习' }).click();
+  await next.getByRole('tab', { name: '语法' }).click();
+  await progress;
+  await expect(next.getByText('已掌握 0/69 个语法点')).toBeVisible();
+  send();
+  await expect(next.getByText('已掌握 1/69 个语法点')).toBeVisible();
 });

@@ -16,6 +16,7 @@ import { getSessionHost } from './host';
 import { openServerSocket } from './openServerSocket';
 import { PushChannel } from './PushChannel';
 import { routePush } from './pushes';
+import { grammarKeys } from './queries/grammarKeys';
 import { createQueryClient } from './queryClients';
 
 const log = createLog('SessionContainer');
@@ -60,8 +61,12 @@ export class SessionContainer {
         void this.assistantStore.getState().fetchUnreadPushes();
       },
     });
-    this.syncManager = (host.createSync ?? createSync)(userId, () => {
-      void this.userStore.getState().reloadAfterSync();
+    this.syncManager = (host.createSync ?? createSync)(userId, {
+      onLatePull: () => void this.userStore.getState().reloadAfterSync(),
+      onDelivered: (family) => {
+        if (family === 'grammar')
+          void this.queryClient.invalidateQueries({ queryKey: grammarKeys.all });
+      },
     });
 
     void this.achievementStore.getState().initProcessedIds();

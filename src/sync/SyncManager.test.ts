@@ -69,7 +69,7 @@ test('pulls every kind in order; one that fails is named and stops no other', as
 
 test('what a pull could not get comes as soon as the network returns', async () => {
   const onLatePull = jest.fn();
-  manager = createSync(anna, onLatePull) as SyncManager;
+  manager = createSync(anna, { onLatePull }) as SyncManager;
   server.faults.add({ path: ENDPOINTS.WORD_PROGRESS_SYNC, kind: 'cut' });
   await manager.start();
   expect(manager.state.failedSyncers).toEqual(['word-progress']);

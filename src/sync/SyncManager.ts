@@ -6,7 +6,7 @@ import { isConnected, onReturn } from './device';
 import { OUTBOX_BATCH, renewAttempts } from './outbox';
 import { processOutbox } from './outboxProcessor';
 import { SYNCERS } from './syncers';
-import type { CreateSessionSync, SessionSync, Syncer } from './types';
+import type { CreateSessionSync, SessionSync, Syncer, SyncEvents } from './types';
 
 const log = createLog('SyncManager');
 
@@ -49,7 +49,7 @@ export class SyncManager implements SessionSync {
   constructor(
     readonly userId: UserId,
     syncers: readonly Syncer[] = SYNCERS,
-    private readonly onLatePull: () => void = () => {},
+    private readonly events: SyncEvents = {},
   ) {
     if (!userId) throw new Error('[SyncManager] userId is required');
     this.syncers = [...syncers].sort((first, second) => first.priority - second.priority);
@@ -106,7 +106,7 @@ export class SyncManager implements SessionSync {
   private async renew(): Promise<void> {
     if (this.state.failedSyncers.length > 0 && (await isConnected())) {
       await this.runInit();
-      if (!this.stopped) this.onLatePull();
+      if (!this.stopped) this.events.onLatePull?.();
       return;
     }
     await this.renewTries();
@@ -179,7 +179,7 @@ export class SyncManager implements SessionSync {
     if (this.stopped) return;
     try {
       let delivered: number;
-      do delivered = await processOutbox(this.userId, this.mayGoOn);
+      do delivered = await processOutbox(this.userId, this.mayGoOn, this.events.onDelivered);
       while (delivered === OUTBOX_BATCH && !this.stopped); // more may be waiting
     } catch (error) {
       log.error('Outbox 处理失败:', error);
@@ -187,5 +187,5 @@ export class SyncManager implements SessionSync {
   }
 }
 
-export const createSync: CreateSessionSync = (userId, onLatePull) =>
-  new SyncManager(userId, SYNCERS, onLatePull);
+export const createSync: CreateSessionSync = (userId, events) =>
+  new SyncManager(userId, SYNCERS, events);

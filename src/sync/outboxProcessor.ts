@@ -1,5 +1,5 @@
 import { isAppError, isRequestCancelled } from '@/api';
-import { findOperation } from '@/database/outboxOperations';
+import { findOperation, type OutboxFamily } from '@/database/outboxOperations';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 
@@ -17,10 +17,11 @@ import type { MayGoOn } from './types';
 
 const log = createLog('OutboxProcessor');
 
-/** Sends the user's due entries one after the other; gives the number that the server took. */
+/** Sends the user's due entries one after the other; gives the number that the server took, and names each. */
 export async function processOutbox(
   userId: UserId,
   mayGoOn: MayGoOn = () => true,
+  onDelivered: (family: OutboxFamily) => void = () => {},
 ): Promise<number> {
   if (!userId) {
     log.warn('processOutbox 缺 userId，跳过');
@@ -37,6 +38,8 @@ export async function processOutbox(
       await executeEntry(entry);
       await removeDelivered(entry);
       delivered++;
+      const family = findOperation(entry.op_type)?.family;
+      if (family) onDelivered(family);
     } catch (error) {
       // Cut off by the end of the session: that is no failed try.
       if (!mayGoOn() || isRequestCancelled(error)) break;

@@ -1,3 +1,4 @@
+import type { OutboxFamily } from '@/database/outboxOperations';
 import type { UserId } from '@/ids';
 
 /** Keeps one user's learning data in step with the server while that user is signed in. */
@@ -10,8 +11,14 @@ export interface SessionSync {
   stop(): void;
 }
 
-/** `onLatePull` is called when what the first pull could not get has been asked for again. */
-export type CreateSessionSync = (userId: UserId, onLatePull: () => void) => SessionSync;
+export interface SyncEvents {
+  /** What the first pull could not get has been asked for again. */
+  onLatePull?(): void;
+  /** The server has taken a change that had waited on the device. */
+  onDelivered?(family: OutboxFamily): void;
+}
+
+export type CreateSessionSync = (userId: UserId, events: SyncEvents) => SessionSync;
 
 /** Whether the session that asked for the work still runs. Whoever waits for something asks again. */
 export type MayGoOn = () => boolean;

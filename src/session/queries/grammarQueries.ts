@@ -3,17 +3,8 @@ import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/apiClient';
 
 import { apiQuery } from './apiQuery';
+import { grammarKeys } from './grammarKeys';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
-
-/** Invalidating a key covers all that begin with it. */
-export const grammarKeys = {
-  all: ['grammar'],
-  categories: () => ['grammar', 'categories'],
-  categoryPoints: (categoryCode: string) => ['grammar', 'categoryPoints', categoryCode],
-  explanation: (pointCode: string) => ['grammar', 'explanation', pointCode],
-  practice: (pointCode: string) => ['grammar', 'practice', pointCode],
-  lesson: (pointCode: string) => ['grammar', 'lesson', pointCode],
-} as const;
 
 /** Explanations and lessons are made by the server and cost time: kept for half an hour. */
 const MADE_BY_SERVER = { staleTime: 600_000, gcTime: 1_800_000 };

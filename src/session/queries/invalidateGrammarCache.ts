@@ -1,7 +1,7 @@
 import { tryGetSession } from '../registry';
 
-import { grammarKeys } from './grammarQueries';
+import { grammarKeys } from './grammarKeys';
 
-/** After a result was submitted: what screens show of grammar is fetched again. */
+/** What screens show of grammar is fetched again. */
 export const invalidateGrammarCache = async (): Promise<void> =>
   tryGetSession()?.queryClient.invalidateQueries({ queryKey: grammarKeys.all });

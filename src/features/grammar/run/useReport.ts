@@ -3,7 +3,6 @@ import { useMutation } from '@tanstack/react-query';
 import { isRequestCancelled, RequestCancelledError } from '@/api';
 import { createLog } from '@/log';
 import { tryGetSession } from '@/session';
-import { invalidateGrammarCache } from '@/session/queries/invalidateGrammarCache';
 import type { UserState } from '@/stores/userStore';
 import { isWaiting } from '@/sync';
 
@@ -27,7 +26,6 @@ export function useReport(logTag: string) {
     },
     retry: (_, error) => !isRequestCancelled(error),
     retryDelay: (failures) => Math.min(1000 * 2 ** failures, LONGEST_WAIT_MS),
-    onSuccess: () => void invalidateGrammarCache(),
   });
   return {
     submitResult: (store: Report['store']) =>
