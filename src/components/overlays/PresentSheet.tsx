@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -30,6 +30,14 @@ export function PresentSheet({
   const motion = useSheetMotion();
   const [isAtTop, setIsAtTop] = useState(true);
   usePassage(isOpen, motion, onGone);
+  // An empty sheet would rise as a strip and then jump to its height.
+  const [isDrawn, setIsDrawn] = useState(false);
+  const noteDrawn = useCallback(() => setIsDrawn(true), []);
+  useEffect(() => {
+    if (isOpen && isDrawn) motion.rise();
+    // Only opening and closing move it.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isOpen, isDrawn]);
   const styles = createStyles(theme);
   const end = { paddingBottom: bottom + theme.spacing.lg };
   return (
@@ -74,14 +82,14 @@ export function PresentSheet({
                 scrollEventThrottle={16}
                 onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y <= 0)}
               >
-                <Later>{children}</Later>
+                <Later onDrawn={noteDrawn}>{children}</Later>
               </ScrollView>
             </GestureDetector>
           ) : (
             <View
               style={[styles.content, isTall && styles.fill, !footer && { paddingBottom: bottom }]}
             >
-              <Later>{children}</Later>
+              <Later onDrawn={noteDrawn}>{children}</Later>
             </View>
           )}
           {footer ? <View style={[styles.footer, end]}>{footer}</View> : null}

@@ -34,8 +34,11 @@ export function useSheetMotion() {
     isStrayTap: isSecondTap,
     enter() {
       noteChange();
-      translateY.set(withSpring(0, SPRING));
       backdropOpacity.set(withTiming(1, { duration: 200 }));
+    },
+    /** Follows `enter` as soon as the sheet has its content. */
+    rise() {
+      translateY.set(withSpring(0, SPRING));
     },
     leave(onGone: () => void) {
       backdropOpacity.set(withTiming(0, { duration: 200 }));
