@@ -119,7 +119,8 @@ export function MessageList(props: MessageListProps) {
       }
       // Few rows at a time, so that drawing them never holds up the scrolling.
       initialNumToRender={12}
-      maxToRenderPerBatch={4}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={16}
       windowSize={5}
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
       keyboardShouldPersistTaps="handled"

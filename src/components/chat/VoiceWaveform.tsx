@@ -1,5 +1,5 @@
 import { memo, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
   useAnimatedStyle,
@@ -24,35 +24,35 @@ export const VoiceWaveform = memo(function VoiceWaveform({ isPlaying, color }: V
   const backgroundColor = color ?? theme.colors.text.inverse;
   return (
     <View style={styles.row} aria-hidden>
-      {HEIGHTS.map((height, bar) => (
-        <Bar key={bar} {...{ isPlaying, height, backgroundColor }} stepMs={150 + 50 * bar} />
-      ))}
+      {HEIGHTS.map((height, bar) => {
+        const style = [styles.bar, { height, backgroundColor }];
+        // A long chat holds many recordings: only the one that plays pays for animations.
+        return isPlaying ? (
+          <DancingBar key={bar} style={style} stepMs={150 + 50 * bar} />
+        ) : (
+          <View key={bar} style={style} />
+        );
+      })}
     </View>
   );
 });
 
-interface BarProps {
-  isPlaying: boolean;
-  height: number;
-  backgroundColor: string;
+interface DancingBarProps {
+  style: StyleProp<ViewStyle>;
   stepMs: number;
 }
 
-function Bar({ isPlaying, height, backgroundColor, stepMs }: BarProps) {
+function DancingBar({ style, stepMs }: DancingBarProps) {
   const size = useSharedValue(1);
   const motion = useAnimatedStyle(() => ({ transform: [{ scaleY: size.get() }] }));
   useEffect(() => {
-    if (!isPlaying) return;
     const low = 0.5 + Math.random() / 2;
     const high = 1 + Math.random() / 2;
     const step = { duration: stepMs };
     size.set(withRepeat(withSequence(withTiming(low, step), withTiming(high, step)), -1));
-    return () => {
-      cancelAnimation(size);
-      size.set(1);
-    };
-  }, [isPlaying, size, stepMs]);
-  return <Animated.View style={[styles.bar, { height, backgroundColor }, motion]} />;
+    return () => cancelAnimation(size);
+  }, [size, stepMs]);
+  return <Animated.View style={[style, motion]} />;
 }
 
 const styles = StyleSheet.create({
