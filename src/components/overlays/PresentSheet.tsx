@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -33,10 +33,9 @@ export function PresentSheet({
   // An empty sheet would rise as a strip and then jump to its height.
   const [isDrawn, setIsDrawn] = useState(false);
   const noteDrawn = useCallback(() => setIsDrawn(true), []);
+  const rise = useEffectEvent(motion.rise);
   useEffect(() => {
-    if (isOpen && isDrawn) motion.rise();
-    // Only opening and closing move it.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (isOpen && isDrawn) rise();
   }, [isOpen, isDrawn]);
   const styles = createStyles(theme);
   const end = { paddingBottom: bottom + theme.spacing.lg };
