@@ -124,7 +124,9 @@ export function createQuestionRun<Question extends Countable>(
       const { currentIndex } = get();
       if (currentIndex > 0) show(currentIndex - 1);
     },
-    onSubmitReady: (canSubmit: boolean) => set({ canSubmit }),
+    onSubmitReady(canSubmit: boolean) {
+      if (canSubmit !== get().canSubmit) set({ canSubmit });
+    },
     /** Ends what still waits; nobody looks at the run any more. */
     close: () => clearTimeout(timer),
   };

@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { memo, useDeferredValue, useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { View } from 'react-native';
 
 import { Tappable } from '@/components/Tappable';
@@ -23,13 +23,15 @@ export function MatchingPairsView({
   const { t } = useI18n();
   const { pairs } = question;
   const [chinese] = useState(() => shuffleArray(pairs));
-  const [{ chosen, matched, wrong }, take] = useReducer(matchPairs, UNMATCHED);
+  const [matching, take] = useReducer(matchPairs, UNMATCHED);
+  // The items are drawn after the tap, which slow phones feel less.
+  const { chosen, matched, wrong } = useDeferredValue(matching);
 
   useEffect(() => {
-    if (!wrong) return;
+    if (!matching.wrong) return;
     const timer = setTimeout(() => take('endFlash'), FLASH_MS);
     return () => clearTimeout(timer);
-  }, [wrong]);
+  }, [matching.wrong]);
 
   const isDone = matched.length === pairs.length;
   const answer = useEffectEvent(() => {

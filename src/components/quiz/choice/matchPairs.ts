@@ -14,6 +14,7 @@ export const UNMATCHED: Matching = { chosen: null, matched: [], wrong: null };
 export function matchPairs(state: Matching, step: MatchingStep): Matching {
   const { chosen, matched } = state;
   if (step === 'endFlash') return { chosen: null, matched, wrong: null };
+  if (matched.includes(step.id)) return state;
   if (step.side === 'left') return { chosen: step.id, matched, wrong: null };
   if (chosen === null) return state;
   return step.id === chosen
