@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 
 type InputMode = 'wordbank' | 'keyboard';
 
@@ -35,17 +35,13 @@ export function useSentenceInput(
   const hasBank = words.length > 0;
   const [mode, setMode] = useState<InputMode>(hasBank ? 'wordbank' : 'keyboard');
   const [typed, setTyped] = useState('');
-  const [arranged, setWords] = useState<Pick<SentenceInput, 'bank' | 'chosen'>>(() => ({
+  const [{ bank, chosen }, setWords] = useState<Pick<SentenceInput, 'bank' | 'chosen'>>(() => ({
     bank: words.map((text, id) => ({ id, text })),
     chosen: [],
   }));
-  const { chosen } = arranged;
-  // The words move after the tap, which slow phones feel less; the answer is always the newest.
-  const drawn = useDeferredValue(arranged);
   const isLastChosen = chosen.length <= 1;
   return {
-    ...{ mode, hasBank, typed },
-    ...drawn,
+    ...{ mode, hasBank, bank, chosen, typed },
     text: mode === 'wordbank' ? toText(chosen) : typed,
     // A word tapped twice at once moves only once.
     // Arrows, as the compiler keeps no methods: only the words that move are drawn again.
