@@ -1,5 +1,6 @@
 import { readDictionary } from '../tools/words/readDictionary';
 
+import { fromAToZ } from './fromAToZ';
 import { signIn } from './signIn';
 import { expect, test } from './test';
 
@@ -38,7 +39,7 @@ test('jumps to a letter and a page of a large library', async ({ page }) => {
   const words = readDictionary()
     .filter(({ word, libraries }) => libraries.includes('COCA') && /^s/i.test(word))
     .map(({ word }) => word)
-    .sort((a, b) => (a.toLowerCase() < b.toLowerCase() ? -1 : 1));
+    .sort(fromAToZ);
   await signIn(page);
   await page.goto('/?screen=WordBook&tag=COCA');
   await page.getByRole('button', { name: 'S', exact: true }).click();

@@ -1,3 +1,4 @@
+import { capitalize } from './capitalize';
 import { PHRASES, SMALL_CHINESE_WORDS, SMALL_WORDS } from './content/phrases';
 import { findPhrase, findWord, loadDictionary } from './dictionary';
 
@@ -134,5 +135,5 @@ function toEnglishWords(sentence: string): string {
   const text = toEnglishEnd(translated.filter(Boolean).join(' '))
     .replace(/ +([,.!?])/g, '$1')
     .replace(/ +/g, ' ');
-  return text.charAt(0).toUpperCase() + text.slice(1);
+  return capitalize(text);
 }

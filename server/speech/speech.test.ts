@@ -15,7 +15,6 @@ import { findForms } from './wordForms';
 
 const SENTENCE = 'My brother likes to play football with his friends.';
 const VOICE = chooseVoice('');
-// Real engines speak and listen here, and a busy machine shares its time.
 const onlyWithRecognizer = isRecognizerInstalled() ? test : test.skip;
 
 let server: RunningServer;

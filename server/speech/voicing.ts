@@ -22,8 +22,9 @@ export function weighVoice(
   right: Phones,
   places: readonly Stretch[],
 ): (other: Phones) => number {
+  const loudest = Math.max(...frameLevels(samples));
   const weigh = (place: Stretch | undefined, from: number) =>
-    place && shareOfVoice(samples, place) >= from ? VOICE_HEARD : NO_VOICE_HEARD;
+    place && shareOfVoice(samples, place, loudest) >= from ? VOICE_HEARD : NO_VOICE_HEARD;
   const last = right.length - 1;
   const weights = new Map([
     [last, weigh(places[last], VOICED_FROM.last)],
@@ -46,8 +47,7 @@ const LIKENESS = 0.75;
 const QUIETEST = 0.03; // of the loudest moment
 
 /** How much of a stretch is sung, so to speak: its waves come again and again. */
-function shareOfVoice(samples: Int16Array, { from, to }: Stretch): number {
-  const loudest = Math.max(...frameLevels(samples));
+function shareOfVoice(samples: Int16Array, { from, to }: Stretch, loudest: number): number {
   const start = Math.max(0, from - SAMPLE_RATE / 100);
   const low = withoutHighTones(samples.subarray(start, to + 2 * WINDOW));
   let voiced = 0;

@@ -1,6 +1,7 @@
 /**
- * What a learner does to words, sounds, grammar and tests. Each action changes the local rows and queues the server's copy in one
- * transaction: an application killed at any moment has both or neither. Screens go through the user store.
+ * What a learner does to words, sounds, grammar and tests. Each action changes the local rows and queues the
+ * server's copy in one transaction: an application killed at any moment has both or neither. Screens go through
+ * the user store.
  */
 export {
   clearAllDifficultWords,

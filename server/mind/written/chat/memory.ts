@@ -1,3 +1,4 @@
+import { capitalize } from '../../../capitalize';
 import type { Memory, Turn } from '../../types';
 import { articleFor } from '../grammar/nouns';
 import type { Line } from './line';
@@ -16,7 +17,7 @@ const toName = (text: string | undefined): string | null => {
     .slice(0, 2)
     .filter((part) => !NO_NAME.test(part));
   if (!name || name.length === 0) return null;
-  return name.map((part) => part.charAt(0).toUpperCase() + part.slice(1)).join(' ');
+  return name.map(capitalize).join(' ');
 };
 
 function findName(text: string, wasAsked: boolean): string | null {
