@@ -2,7 +2,7 @@ import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useEffect } from 'react';
 
-import { AchievementNotificationModal } from '@/components/achievements/AchievementNotificationModal';
+import { AchievementNotificationModal } from '@/features/achievements';
 import { LayerHost } from '@/components/layers/LayerHost';
 import { GlobalConfirm } from '@/components/overlays/GlobalConfirm';
 import { LevelUpCelebration } from '@/components/overlays/LevelUpCelebration';

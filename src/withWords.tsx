@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { useStore } from 'zustand';
 
 import { Screen } from '@/components/Screen';
-import { WordsGate } from '@/components/words/WordsGate';
+import { WordsGate } from '@/wordViews/WordsGate';
 import { wordsState } from '@/database';
 
 /** The screen, once the dictionary is there; until then one that can be left and says how far it is. */

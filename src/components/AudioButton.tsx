@@ -1,16 +1,24 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { TTS } from '@/audio';
 import { SYSTEM_VOICE } from '@/data/conversationOptions';
 import { type Theme, useTheme } from '@/theme';
 
 import { Icon } from './icons/Icon';
 import { Tappable } from './Tappable';
 
+/** What the button needs of a speaker: one sound at a time, told apart by its id. */
+export interface Speaker {
+  readonly currentMessageId: string | null;
+  readonly isLoading: boolean;
+  readonly isPlaying: boolean;
+  speak(id: string, text: string, voice: string, phonetic?: string): Promise<void>;
+  playUrl(id: string, url: string): Promise<void>;
+}
+
 interface AudioButtonProps {
   /** The screen's one speaker, from `useTTS()`: buttons that share it never sound together. */
-  tts: TTS;
+  tts: Speaker;
   /** Tells this sound from the others of the same speaker. */
   id: string;
   /** Spoken, unless there is a recording. */

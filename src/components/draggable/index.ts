@@ -6,13 +6,13 @@ export const PresentSheet = lazyView(async () => ({
 export const SwipeRow = lazyView(async () => ({
   default: (await import('./views')).SwipeRow,
 }));
-export const WordCardPager = lazyView(async () => ({
-  default: (await import('./views')).WordCardPager,
+export const PagePile = lazyView(async () => ({
+  default: (await import('./views')).PagePile,
 }));
 export const CropArea = lazyView(async () => ({
   default: (await import('./views')).CropArea,
 }));
 PresentSheet.prefetch();
 SwipeRow.prefetch();
-WordCardPager.prefetch();
+PagePile.prefetch();
 CropArea.prefetch();

@@ -2,4 +2,4 @@
 export { SwipeRow } from '../lists/SwipeRow';
 export { PresentSheet } from '../overlays/PresentSheet';
 export { CropArea } from '../pictures/CropArea';
-export { WordCardPager } from '../words/cards/WordCardPager';
+export { PagePile } from '../pages/PagePile';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, FlatList, View } from 'react-native';
 
-import { ChatInput } from '@/components/chat';
+import { ChatInput } from '@/chat';
 import { Icon } from '@/components/icons/Icon';
 import { Screen } from '@/components/Screen';
 import { Tappable } from '@/components/Tappable';

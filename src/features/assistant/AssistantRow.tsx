@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import type { AssistantAction, AssistantMessage } from '@/api/companion';
-import { CopyableText, TimeSeparator } from '@/components/chat';
+import { CopyableText, TimeSeparator } from '@/chat';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { canOpenServerRoute, openServerRoute } from '@/navigation/handle';

@@ -10,7 +10,7 @@ import {
   QuestionRenderer,
   type QuizQuestion,
   useQuestionSession,
-} from '@/components/quiz';
+} from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { getWordsByTag } from '@/database';
 import { useI18n } from '@/i18n';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { createStyles as createQuestionStyles } from '@/components/quiz';
+import { createStyles as createQuestionStyles } from '@/quiz';
 import type { Theme } from '@/theme';
 
 export type GrammarStyles = ReturnType<typeof createStyles>;

@@ -5,7 +5,7 @@ import { Later } from '@/components/Later';
 import { Screen } from '@/components/Screen';
 import { ArrivingView } from '@/components/states/ArrivingView';
 import { SegmentedControl } from '@/components/states/SegmentedControl';
-import { WordsGate } from '@/components/words/WordsGate';
+import { WordsGate } from '@/wordViews/WordsGate';
 import { GrammarHomeScreen } from '@/features/grammar';
 import { PronunciationHomeScreen } from '@/features/pronunciation';
 import { useI18n } from '@/i18n';

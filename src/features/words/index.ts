@@ -7,7 +7,7 @@ export {
   isAiLookupId,
   isPendingLookupId,
   PENDING_LOOKUP_ID_PREFIX,
-} from '@/components/words/aiLookup';
+} from '@/wordViews/aiLookup';
 
 /** The tab; its code is that of all screens here. */
 export const LearnCenterScreen = lazyView(async () => ({

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MessageList, SpokenChatInput } from '@/components/chat';
+import { MessageList, SpokenChatInput } from '@/chat';
 import { HeaderButton } from '@/components/HeaderButton';
 import { Screen } from '@/components/Screen';
 import { LoaderView } from '@/components/states/LoaderView';

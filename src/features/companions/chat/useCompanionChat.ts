@@ -3,7 +3,7 @@ import { useShallow } from 'zustand/react/shallow';
 
 import { isRetryableError } from '@/api';
 import { useStreamingTTS, useVoiceInput } from '@/audio';
-import type { ChatMessage, MessageListHandle } from '@/components/chat';
+import type { ChatMessage, MessageListHandle } from '@/chat';
 import { useI18n } from '@/i18n';
 import type { AppScreens } from '@/navigation/screens';
 import { useCompanionStore, useCurrentUser } from '@/session';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
-import { getLocalizedText } from '@/components/chat/labels';
+import { getLocalizedText } from '@/chat/labels';
 import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';

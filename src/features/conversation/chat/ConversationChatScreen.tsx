@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MessageList, SpokenChatInput } from '@/components/chat';
+import { MessageList, SpokenChatInput } from '@/chat';
 import { HeaderButton } from '@/components/HeaderButton';
 import { Screen } from '@/components/Screen';
 

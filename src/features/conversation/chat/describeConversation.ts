@@ -1,4 +1,4 @@
-import { getLocalizedText } from '@/components/chat/labels';
+import { getLocalizedText } from '@/chat/labels';
 import type { NewChatSession } from '@/database/conversations';
 import type { Language, Translate } from '@/i18n';
 import type { UserId } from '@/ids';

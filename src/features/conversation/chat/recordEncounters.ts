@@ -1,4 +1,4 @@
-import type { LearnedWordRef } from '@/components/chat';
+import type { LearnedWordRef } from '@/chat';
 import { recordEncounter } from '@/database/wordEncounters';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';

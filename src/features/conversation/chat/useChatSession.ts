@@ -2,8 +2,8 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { useAudioPlayer, useStreamingTTS, useVoiceInput, type VoiceMessage } from '@/audio';
-import type { ChatMessage, MessageListHandle, OnTranslationUpdate } from '@/components/chat';
-import { useLearnedWords } from '@/components/chat/useLearnedWords';
+import type { ChatMessage, MessageListHandle, OnTranslationUpdate } from '@/chat';
+import { useLearnedWords } from '@/chat/useLearnedWords';
 import { useI18n } from '@/i18n';
 import { parseUTCTimestamp } from '@/localDate';
 import { createLog } from '@/log';

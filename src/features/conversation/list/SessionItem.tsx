@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { ActivityIndicator, View } from 'react-native';
 
-import { formatListTime } from '@/components/chat/labels';
+import { formatListTime } from '@/chat/labels';
 import { SwipeRow } from '@/components/draggable';
 import { Icon } from '@/components/icons/Icon';
 import { CheckBox } from '@/components/lists/CheckBox';

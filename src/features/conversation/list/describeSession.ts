@@ -1,4 +1,4 @@
-import { getLocalizedText } from '@/components/chat/labels';
+import { getLocalizedText } from '@/chat/labels';
 import { FREE_CONVERSATION_SCENARIO_ID } from '@/data/conversationOptions';
 import type { ChatSessionSummary } from '@/database/conversations';
 import type { Language, Translate } from '@/i18n';

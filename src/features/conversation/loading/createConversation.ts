@@ -1,5 +1,5 @@
 import type { ConversationRequest } from '@/api/conversation';
-import { getLocalizedText } from '@/components/chat/labels';
+import { getLocalizedText } from '@/chat/labels';
 import { getRecentLearnedWords } from '@/database/wordEncounters';
 import type { Language, Translate } from '@/i18n';
 import type { UserId } from '@/ids';

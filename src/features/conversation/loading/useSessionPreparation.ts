@@ -9,7 +9,7 @@ import {
   Easing,
 } from 'react-native-reanimated';
 
-import { getLocalizedText } from '@/components/chat/labels';
+import { getLocalizedText } from '@/chat/labels';
 import type { IconName } from '@/components/icons/Icon';
 import { type Language, useI18n } from '@/i18n';
 import { createLog } from '@/log';

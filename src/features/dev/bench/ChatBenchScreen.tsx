@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { ChatInput, type ChatMessage, MessageList } from '@/components/chat';
-import type { LearnedWordRef } from '@/components/chat/learnedWords';
+import { ChatInput, type ChatMessage, MessageList } from '@/chat';
+import type { LearnedWordRef } from '@/chat/learnedWords';
 import { Screen } from '@/components/Screen';
 import type { WordId } from '@/ids';
 import type { AppScreens } from '@/navigation/screens';

@@ -1,6 +1,6 @@
 import { Button } from '@/components/Button';
 import { HeaderButton } from '@/components/HeaderButton';
-import { RunHeader } from '@/components/quiz';
+import { RunHeader } from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { Sheet } from '@/components/Sheet';
 import { useI18n } from '@/i18n';

@@ -1,6 +1,6 @@
 import { Button } from '@/components/Button';
 import { HeaderCount } from '@/components/HeaderCount';
-import { RunHeader } from '@/components/quiz';
+import { RunHeader } from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';

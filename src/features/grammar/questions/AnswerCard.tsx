@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { AnswerFeedback } from '@/components/quiz';
+import { AnswerFeedback } from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 

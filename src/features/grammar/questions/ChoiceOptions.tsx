@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { getOptionMark, OptionRow } from '@/components/quiz';
+import { getOptionMark, OptionRow } from '@/quiz';
 
 import type { GrammarQuizProps } from './quizProps';
 

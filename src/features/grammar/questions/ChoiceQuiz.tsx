@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { QuestionFrame } from '@/components/quiz';
+import { QuestionFrame } from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { getOptionMark, type OptionMark } from '@/components/quiz';
+import { getOptionMark, type OptionMark } from '@/quiz';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { getOptionMark } from '@/components/quiz';
+import { getOptionMark } from '@/quiz';
 
 import type { GrammarQuizProps } from './quizProps';
 import { WordChip } from './WordChip';

@@ -1,4 +1,4 @@
-import type { OptionMark } from '@/components/quiz';
+import type { OptionMark } from '@/quiz';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 

@@ -3,7 +3,7 @@ import type { GrammarQuestion } from '@/api/grammar';
 import { createGrammarRun } from './createGrammarRun';
 import { toResult } from './result';
 
-jest.mock('@/components/quiz', () => ({
+jest.mock('@/quiz', () => ({
   feedbackCelebration: () => undefined,
   feedbackCorrect: () => undefined,
   feedbackWrong: () => undefined,

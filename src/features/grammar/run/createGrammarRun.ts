@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 
 import type { GrammarQuestion, SmartTip } from '@/api/grammar';
-import { feedbackCelebration, feedbackCorrect, feedbackWrong } from '@/components/quiz';
+import { feedbackCelebration, feedbackCorrect, feedbackWrong } from '@/quiz';
 
 import { checkAnswer } from './checkAnswer';
 import { type GrammarLessonResult, toResult } from './result';

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import type { GrammarQuestion } from '@/api/grammar';
-import { preloadQuizSounds } from '@/components/quiz';
+import { preloadQuizSounds } from '@/quiz';
 
 import { createGrammarRun, isJudgedAtOnce } from './createGrammarRun';
 import type { GrammarLessonResult } from './result';

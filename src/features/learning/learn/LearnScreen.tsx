@@ -1,7 +1,7 @@
 import { Button } from '@/components/Button';
 import { TapPause } from '@/components/overlays/TapPause';
 import { Screen } from '@/components/Screen';
-import { WordCardPager } from '@/components/words/cards';
+import { WordCardPager } from '@/wordViews/cards';
 import { useI18n } from '@/i18n';
 
 import { MiniQuiz } from './MiniQuiz';

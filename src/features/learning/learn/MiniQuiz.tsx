@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { HeaderCount } from '@/components/HeaderCount';
-import { ProgressBar, QuestionRenderer } from '@/components/quiz';
+import { ProgressBar, QuestionRenderer } from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';

@@ -4,7 +4,7 @@ import type { WordWithProgress } from '@/database';
 
 import { useMiniQuiz } from './useMiniQuiz';
 
-jest.mock('@/components/quiz', () => ({
+jest.mock('@/quiz', () => ({
   feedbackCelebration() {},
   feedbackCorrect() {},
   feedbackEnterQuiz() {},

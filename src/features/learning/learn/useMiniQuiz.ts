@@ -7,7 +7,7 @@ import {
   feedbackWrong,
   preloadQuizSounds,
   type QuizQuestion,
-} from '@/components/quiz';
+} from '@/quiz';
 import type { WordWithProgress } from '@/database';
 import { createLog } from '@/log';
 import { generateMeaningChoice, generateWordPuzzle } from '@/services/quiz';

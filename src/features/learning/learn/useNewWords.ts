@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useDataLoader } from '@/components/loaders/useDataLoader';
-import { withStatus } from '@/components/words/withStatus';
+import { withStatus } from '@/wordViews/withStatus';
 import {
   ensureWordDetails,
   getFavoritedWordIds,

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { getOptionMark, OptionChip, OptionRow } from '@/components/quiz';
+import { getOptionMark, OptionChip, OptionRow } from '@/quiz';
 import { useI18n } from '@/i18n';
 
 import { Explanation } from './Explanation';

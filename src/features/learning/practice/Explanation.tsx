@@ -1,4 +1,4 @@
-import { AnswerFeedback } from '@/components/quiz';
+import { AnswerFeedback } from '@/quiz';
 import { Text } from '@/components/text';
 
 import type { PracticeViewProps } from './types';

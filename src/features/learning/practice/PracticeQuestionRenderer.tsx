@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
-import { createStyles, MeaningChoiceView, QuestionScroll } from '@/components/quiz';
+import { createStyles, MeaningChoiceView, QuestionScroll } from '@/quiz';
 import { Text } from '@/components/text';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import { useTheme } from '@/theme';

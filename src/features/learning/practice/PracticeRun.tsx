@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProgressBar, type QuestionSession } from '@/components/quiz';
+import { ProgressBar, type QuestionSession } from '@/quiz';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Screen } from '@/components/Screen';
 import { LoadingView } from '@/components/states/LoadingView';

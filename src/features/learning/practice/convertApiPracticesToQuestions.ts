@@ -1,5 +1,5 @@
 import type { WordPractice } from '@/api';
-import type { QuizQuestion } from '@/components/quiz';
+import type { QuizQuestion } from '@/quiz';
 import type { ReviewCandidate } from '@/database';
 import type { WordId } from '@/ids';
 import { shuffleArray } from '@/shuffleArray';

@@ -1,6 +1,6 @@
 import { apiClient } from '@/api';
 import { wait } from '@/async';
-import type { QuestionBody, QuizQuestion } from '@/components/quiz';
+import type { QuestionBody, QuizQuestion } from '@/quiz';
 import {
   getFullWords,
   getSmartDistractorMeanings,

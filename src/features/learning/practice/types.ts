@@ -1,5 +1,5 @@
 import type { WordPractice } from '@/api';
-import type { QuestionBody, QuestionStyles, QuizQuestion } from '@/components/quiz';
+import type { QuestionBody, QuestionStyles, QuizQuestion } from '@/quiz';
 
 import type { Theme } from '@/theme';
 

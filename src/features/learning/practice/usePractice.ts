@@ -6,7 +6,7 @@ import {
   preloadQuizSounds,
   type SessionResult,
   useQuestionSession,
-} from '@/components/quiz';
+} from '@/quiz';
 import { getDifficultReviewCandidates, getReviewCandidates, type LocalWord } from '@/database';
 import type { WordId } from '@/ids';
 import { createLog } from '@/log';

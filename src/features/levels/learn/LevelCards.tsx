@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { ProgressBar } from '@/components/quiz';
+import { ProgressBar } from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
-import { WordCardPager } from '@/components/words/cards';
+import { WordCardPager } from '@/wordViews/cards';
 import { useI18n } from '@/i18n';
 
 import { PhaseSteps } from './PhaseSteps';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { HeaderCount } from '@/components/HeaderCount';
-import { ProgressBar, QuestionRenderer } from '@/components/quiz';
+import { ProgressBar, QuestionRenderer } from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';

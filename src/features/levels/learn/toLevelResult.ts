@@ -1,4 +1,4 @@
-import type { SessionResult } from '@/components/quiz';
+import type { SessionResult } from '@/quiz';
 import type { LevelResult } from '@/navigation/records';
 
 /** A stage that did not run counts nothing. */

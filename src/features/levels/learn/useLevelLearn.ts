@@ -8,7 +8,7 @@ import {
   type QuizQuestion,
   type SessionResult,
   useQuestionSession,
-} from '@/components/quiz';
+} from '@/quiz';
 import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { withStatus } from '@/components/words/withStatus';
+import { withStatus } from '@/wordViews/withStatus';
 import type { WordWithProgress } from '@/database';
 import type { WordId } from '@/ids';
 import { createLog } from '@/log';

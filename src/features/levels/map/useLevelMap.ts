@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 
 import { useFocusLoader } from '@/components/loaders/useFocusLoader';
-import { getLibraryColor } from '@/components/words/libraries';
+import { getLibraryColor } from '@/wordViews/libraries';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 import type { AppScreens } from '@/navigation/screens';

@@ -50,7 +50,7 @@ jest.mock('@/audio', () => ({
   ...jest.requireActual('@/audio/createAudioPlayer'),
   ...jest.requireActual('@/audio/createPronunciationAssessment'),
 }));
-jest.mock('@/components/quiz', () => ({
+jest.mock('@/quiz', () => ({
   ...{ feedbackCorrect() {}, feedbackWrong() {}, preloadQuizSounds() {} },
 }));
 

@@ -5,7 +5,7 @@ import {
   type createPronunciationAssessment,
   type createTTS,
 } from '@/audio';
-import { feedbackCorrect, feedbackWrong, preloadQuizSounds } from '@/components/quiz';
+import { feedbackCorrect, feedbackWrong, preloadQuizSounds } from '@/quiz';
 import type { Phoneme } from '@/data/phonemeRecords';
 import { getPhonemeProgress } from '@/database/phonemeProgress';
 import { i18n } from '@/i18n';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { HighlightedText } from '@/components/chat';
+import { HighlightedText } from '@/chat';
 import { HeaderButton } from '@/components/HeaderButton';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';

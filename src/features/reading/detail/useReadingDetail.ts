@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 
 import { apiClient } from '@/api';
 import type { FullArticle } from '@/api/reading';
-import type { LearnedWordRef } from '@/components/chat';
-import { useLearnedWords } from '@/components/chat/useLearnedWords';
+import type { LearnedWordRef } from '@/chat';
+import { useLearnedWords } from '@/chat/useLearnedWords';
 import { useDataLoader } from '@/components/loaders/useDataLoader';
 import { recordEncounter } from '@/database';
 import { useI18n } from '@/i18n';

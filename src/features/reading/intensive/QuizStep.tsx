@@ -8,7 +8,7 @@ import {
   getOptionMark,
   OptionRow,
   QuestionScroll,
-} from '@/components/quiz';
+} from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import type { IntensiveArticle } from '@/api/reading';
-import { WordLookupCard } from '@/components/words/lookup/WordLookupCard';
+import { WordLookupCard } from '@/wordViews/lookup/WordLookupCard';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
 

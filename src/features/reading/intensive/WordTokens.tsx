@@ -1,4 +1,4 @@
-import { cleanWord } from '@/components/words/lookup/useWordLookup';
+import { cleanWord } from '@/wordViews/lookup/useWordLookup';
 import { Text } from '@/components/text';
 
 import { splitTokens } from './articleTokens';

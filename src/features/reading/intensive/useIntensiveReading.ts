@@ -2,8 +2,8 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useEffect, useState } from 'react';
 
 import { isAppError } from '@/api/errors';
-import { feedbackEnterQuiz, preloadQuizSounds } from '@/components/quiz';
-import { useWordLookup } from '@/components/words/lookup/useWordLookup';
+import { feedbackEnterQuiz, preloadQuizSounds } from '@/quiz';
+import { useWordLookup } from '@/wordViews/lookup/useWordLookup';
 import { useI18n } from '@/i18n';
 import type { AppScreens } from '@/navigation/screens';
 import type { AppNavigation } from '@/navigation/types';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { QuizAnswer, ReadingQuizQuestion } from '@/api/reading';
-import { feedbackCelebration, feedbackCorrect, feedbackWrong } from '@/components/quiz';
+import { feedbackCelebration, feedbackCorrect, feedbackWrong } from '@/quiz';
 import { useSubmitReadingQuiz } from '@/session/queries/readingQueries';
 
 interface ReadingQuizResult extends QuizAnswer {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { createStyles as createQuestionStyles, getOptionMark, OptionRow } from '@/components/quiz';
+import { createStyles as createQuestionStyles, getOptionMark, OptionRow } from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 

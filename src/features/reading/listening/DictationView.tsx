@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { AnswerInput, createStyles as createQuestionStyles } from '@/components/quiz';
+import { AnswerInput, createStyles as createQuestionStyles } from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';

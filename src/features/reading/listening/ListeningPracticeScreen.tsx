@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { createStyles as createQuestionStyles, QuestionScroll } from '@/components/quiz';
+import { createStyles as createQuestionStyles, QuestionScroll } from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';

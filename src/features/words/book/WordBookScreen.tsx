@@ -8,10 +8,10 @@ import { Screen } from '@/components/Screen';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';
-import { getLibraryColor, getLibraryIcon } from '@/components/words/libraries';
-import { createRowStyles } from '@/components/words/rowStyles';
-import { WordDetailSheet } from '@/components/words/sheet/WordDetailSheet';
-import { WordList } from '@/components/words/WordList';
+import { getLibraryColor, getLibraryIcon } from '@/wordViews/libraries';
+import { createRowStyles } from '@/wordViews/rowStyles';
+import { WordDetailSheet } from '@/wordViews/sheet/WordDetailSheet';
+import { WordList } from '@/wordViews/WordList';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 

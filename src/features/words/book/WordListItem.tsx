@@ -2,9 +2,9 @@ import { memo } from 'react';
 
 import { CheckBox } from '@/components/lists/CheckBox';
 import { StatusBadge } from '@/components/lists/StatusBadge';
-import type { RowStyles } from '@/components/words/rowStyles';
-import { WordRow } from '@/components/words/WordRow';
-import { getStatusLook, isSkipped } from '@/components/words/wordStatus';
+import type { RowStyles } from '@/wordViews/rowStyles';
+import { WordRow } from '@/wordViews/WordRow';
+import { getStatusLook, isSkipped } from '@/wordViews/wordStatus';
 import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';

@@ -4,9 +4,9 @@ import { BatchBar } from '@/components/lists/BatchBar';
 import { CheckBox } from '@/components/lists/CheckBox';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/text';
-import { createRowStyles } from '@/components/words/rowStyles';
-import { WordDetailSheet } from '@/components/words/sheet/WordDetailSheet';
-import { WordRow } from '@/components/words/WordRow';
+import { createRowStyles } from '@/wordViews/rowStyles';
+import { WordDetailSheet } from '@/wordViews/sheet/WordDetailSheet';
+import { WordRow } from '@/wordViews/WordRow';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 

@@ -3,9 +3,9 @@ import { Pressable, StyleSheet } from 'react-native';
 import { HeaderCount } from '@/components/HeaderCount';
 import { Icon } from '@/components/icons/Icon';
 import { EmptyView } from '@/components/states/EmptyView';
-import { createRowStyles } from '@/components/words/rowStyles';
-import { WordDetailSheet } from '@/components/words/sheet/WordDetailSheet';
-import { WordRow } from '@/components/words/WordRow';
+import { createRowStyles } from '@/wordViews/rowStyles';
+import { WordDetailSheet } from '@/wordViews/sheet/WordDetailSheet';
+import { WordRow } from '@/wordViews/WordRow';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 

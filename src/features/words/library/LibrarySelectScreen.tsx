@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
-import { getLibraryColor, getLibraryIcon } from '@/components/words/libraries';
+import { getLibraryColor, getLibraryIcon } from '@/wordViews/libraries';
 import type { LibraryInfo } from '@/database';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { getLibraryColor, getLibraryIcon } from '@/components/words/libraries';
+import { getLibraryColor, getLibraryIcon } from '@/wordViews/libraries';
 import { useTheme } from '@/theme';
 
 /** A library's sign on its colour. */

@@ -1,4 +1,4 @@
-import { LIBRARY_CATEGORIES } from '@/components/words/libraries';
+import { LIBRARY_CATEGORIES } from '@/wordViews/libraries';
 import type { LibraryInfo } from '@/database';
 
 export interface LibrarySection {

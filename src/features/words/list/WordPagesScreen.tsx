@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Pager } from '@/components/lists/Pager';
 import { Screen } from '@/components/Screen';
 import { LoadingView } from '@/components/states/LoadingView';
-import { WordList } from '@/components/words/WordList';
+import { WordList } from '@/wordViews/WordList';
 import type { LocalWord } from '@/database';
 import { useTheme } from '@/theme';
 

@@ -2,7 +2,7 @@ import { Pressable, ScrollView } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { Icon } from '@/components/icons/Icon';
-import { getOptionMark, OptionRow, ProgressBar } from '@/components/quiz';
+import { getOptionMark, OptionRow, ProgressBar } from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { CATProgress, CATQuestion } from '@/services/vocabularyTest';

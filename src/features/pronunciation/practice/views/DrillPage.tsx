@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { RunHeader } from '@/components/quiz';
+import { RunHeader } from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 

@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { Layer } from '../layers/Layer';
+import { Layer } from '@/components/layers/Layer';
 
 export interface PagePoint {
   pageX: number;

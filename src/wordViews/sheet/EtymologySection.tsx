@@ -4,7 +4,7 @@ import { Text } from '@/components/text';
 import type { WordEtymology } from '@/database';
 import { useI18n } from '@/i18n';
 
-import { StatusBadge } from '../../lists/StatusBadge';
+import { StatusBadge } from '@/components/lists/StatusBadge';
 import { FoldablePanel } from './FoldablePanel';
 import type { SectionProps } from './styles';
 

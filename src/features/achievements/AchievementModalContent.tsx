@@ -14,11 +14,11 @@ import { RARITY_COLORS } from '@/data/colors';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
-import { Button } from '../Button';
-import { BirdWithSign } from '../brand/BirdWithSign';
-import { toIconName } from '../icons/Icon';
-import { Card } from '../overlays/Card';
-import { ConfettiEffect } from '../overlays/ConfettiEffect';
+import { Button } from '@/components/Button';
+import { BirdWithSign } from '@/components/brand/BirdWithSign';
+import { toIconName } from '@/components/icons/Icon';
+import { Card } from '@/components/overlays/Card';
+import { ConfettiEffect } from '@/components/overlays/ConfettiEffect';
 import { CONFETTI, getLabelKey, getRarityColors, triggerHaptic } from './rarity';
 
 const CONFETTI_SHOWN_MS = 3000;

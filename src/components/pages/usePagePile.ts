@@ -10,9 +10,9 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { DOUBLE_TAP_MS } from '@/components/createDoubleTapGuard';
 import { useWindowSize } from '@/platform/windowSize/windowSize';
 
+import { DOUBLE_TAP_MS } from '../createDoubleTapGuard';
 import { getPageTurn, now } from './pageTurn';
 
 /** Comes to rest quickly and without swinging past the page. */
@@ -37,7 +37,7 @@ const REST_AFTER_MS = {
   turning: DOUBLE_TAP_MS,
 };
 
-interface CardPagerInputs {
+export interface PagePileInputs {
   count: number;
   initialIndex: number;
   onIndexChange?(index: number): void;
@@ -47,9 +47,9 @@ interface CardPagerInputs {
  * Moves a pile of full-height pages with the finger: one page a swipe, however quickly they follow each other. It
  * is locked while a card shows its back or answers "mastered".
  */
-export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerInputs) {
+export function usePagePile({ count, initialIndex, onIndexChange }: PagePileInputs) {
   const { height } = useWindowSize();
-  const [cardHeight, setCardHeight] = useState(height);
+  const [pageHeight, setPageHeight] = useState(height);
   const [currentIndex, setCurrentIndex] = useState(initialIndex);
   const [motion, setMotion] = useState<'rest' | 'drag' | keyof typeof REST_AFTER_MS>('turning');
   const [isCardFlipped, setIsCardFlipped] = useState(false);
@@ -118,7 +118,7 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
     .onUpdate(({ absoluteY }) => {
       if (isFlippedNow.get() || isAnimatingNow.get()) return;
       const { from, y } = drag.get();
-      const to = from - (absoluteY - y) / cardHeight;
+      const to = from - (absoluteY - y) / pageHeight;
       if (to < 0) position.set(to * GIVE);
       else if (to > last) position.set(last + (to - last) * GIVE);
       else position.set(to);
@@ -129,7 +129,7 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
       const durationMs = now() - startedAt;
       const { turn, speed } = getPageTurn(
         { distance: absoluteY - y, durationMs, endSpeed: velocityY },
-        cardHeight,
+        pageHeight,
       );
       const isFree = isLetGo && !isFlippedNow.get() && !isAnimatingNow.get();
       settleOn(target.get() + (isFree ? turn : 0), speed);
@@ -138,12 +138,12 @@ export function useCardPager({ count, initialIndex, onIndexChange }: CardPagerIn
   return {
     gesture,
     pileStyle: useAnimatedStyle(() => ({
-      transform: [{ translateY: -position.get() * cardHeight }],
+      transform: [{ translateY: -position.get() * pageHeight }],
     })),
-    cardHeight,
+    pageHeight,
     currentIndex,
     isScrolling: motion !== 'rest',
-    handleLayout: ({ nativeEvent }: LayoutChangeEvent) => setCardHeight(nativeEvent.layout.height),
+    handleLayout: ({ nativeEvent }: LayoutChangeEvent) => setPageHeight(nativeEvent.layout.height),
     /** For those who can't swipe. */
     handleNext() {
       if (motion !== 'turning') goTo(target.get() + 1);

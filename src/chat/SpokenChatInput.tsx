@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import type { useVoiceInput } from '@/audio';
 
-import { VoiceRecordingModal } from '../voice/VoiceRecordingModal';
+import { VoiceRecordingModal } from '@/components/voice/VoiceRecordingModal';
 import { ChatInput } from './ChatInput';
 
 interface SpokenChatInputProps extends Omit<ComponentProps<typeof ChatInput>, 'voicePanHandlers'> {

@@ -4,8 +4,8 @@ import { Text, TextInput } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { perTheme, useTheme } from '@/theme';
 
-import { Icon } from '../icons/Icon';
-import { IconNames } from '../icons/IconNames';
+import { Icon } from '@/components/icons/Icon';
+import { IconNames } from '@/components/icons/IconNames';
 
 interface ChatInputProps {
   value: string;

@@ -7,7 +7,7 @@ import type { LocalWord } from '@/database';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
 
-import { AudioButton } from '../../AudioButton';
+import { AudioButton } from '@/components/AudioButton';
 import { type Accent, getPronunciationId } from '../pronounceWord';
 import type { SectionProps } from './styles';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { StatusBadge } from '../../lists/StatusBadge';
+import { StatusBadge } from '@/components/lists/StatusBadge';
 import { getLibraryColor } from '../libraries';
 import type { SectionProps } from './styles';
 

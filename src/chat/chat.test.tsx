@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { connectScreenSessions, renderScreen } from '../../../test/screens';
+import { connectScreenSessions, renderScreen } from '../../test/screens';
 
 import { apiClient } from '@/api';
 import { LayerHost } from '@/components/layers/LayerHost';

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
-import { Icon } from '../icons/Icon';
-import { IconNames } from '../icons/IconNames';
+import { Icon } from '@/components/icons/Icon';
+import { IconNames } from '@/components/icons/IconNames';
 
 interface TipsBulbProps {
   color?: string;

@@ -7,9 +7,9 @@ import { useI18n } from '@/i18n';
 import { network } from '@/platform/network/network';
 import { getTrackColor, useTheme } from '@/theme';
 
-import { ErrorView } from '../states/ErrorView';
-import { LoadingView } from '../states/LoadingView';
-import { Text } from '../text';
+import { ErrorView } from '@/components/states/ErrorView';
+import { LoadingView } from '@/components/states/LoadingView';
+import { Text } from '@/components/text';
 
 /** The state of the words tells of a failure. */
 const prepareWords = () => void ensureWordsData().catch(() => {});

@@ -4,8 +4,8 @@ import { useI18n } from '@/i18n';
 import type { ChatMessage } from '@/navigation/records';
 import { useTheme } from '@/theme';
 
-import { Icon, type IconName } from '../icons/Icon';
-import { IconNames } from '../icons/IconNames';
+import { Icon, type IconName } from '@/components/icons/Icon';
+import { IconNames } from '@/components/icons/IconNames';
 import { createBubbleStyles } from './bubbleStyles';
 import { AVATAR_SIZE } from './ChatAvatar';
 import { CopyableText } from './CopyableText';

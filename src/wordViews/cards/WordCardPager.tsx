@@ -1,17 +1,15 @@
 import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated from 'react-native-reanimated';
 
+import { PagePile } from '@/components/draggable';
+import type { PagePilePosition } from '@/components/pages/PagePile';
 import { useTextScale } from '@/components/text';
 import type { WordWithProgress } from '@/database';
 import { useI18n } from '@/i18n';
 import type { WordId } from '@/ids';
-import { clipping } from '@/platform/clipping/clipping';
 import { useTheme } from '@/theme';
 
 import { createStyles } from './styles';
-import { useCardPager } from './useCardPager';
 import { WordCard, type WordCardProps } from './WordCard';
 
 interface WordCardPagerProps {
@@ -36,26 +34,31 @@ interface WordCardPagerProps {
 const NEIGHBOURS = 2;
 
 /** Words as cards to learn, one a page; a swipe brings the next. It fills the room that it's given. */
-export function WordCardPager({
-  words,
-  initialIndex = 0,
-  onIndexChange,
-  getIndexAfterChoice,
-  ...actions
-}: WordCardPagerProps) {
-  const pager = useCardPager({ count: words.length, initialIndex, onIndexChange });
-  const { currentIndex, cardHeight, isScrolling } = pager;
+export function WordCardPager({ initialIndex = 0, onIndexChange, ...cards }: WordCardPagerProps) {
+  return (
+    <PagePile count={cards.words.length} initialIndex={initialIndex} onIndexChange={onIndexChange}>
+      {(position) => <Cards {...cards} position={position} />}
+    </PagePile>
+  );
+}
+
+interface CardsProps extends Omit<WordCardPagerProps, 'initialIndex' | 'onIndexChange'> {
+  position: PagePilePosition;
+}
+
+function Cards({ words, position, getIndexAfterChoice, ...actions }: CardsProps) {
+  const { currentIndex, pageHeight, isScrolling } = position;
   const { theme } = useTheme();
-  const cardStyles = createStyles(theme, cardHeight, useTextScale());
+  const cardStyles = createStyles(theme, pageHeight, useTextScale());
   // The neighbours come when the phone has time for them.
   const centre = useDeferredValue(currentIndex);
   const neighbours = useDeferredValue(NEIGHBOURS, 1);
   const reach = Math.abs(currentIndex - centre) > neighbours ? 1 : neighbours;
   const goOn = () => {
-    if (getIndexAfterChoice) pager.goTo(getIndexAfterChoice(currentIndex));
+    if (getIndexAfterChoice) position.goTo(getIndexAfterChoice(currentIndex));
   };
   const handleKnownAnimatingChange = (isAnimating: boolean) => {
-    pager.handleKnownAnimatingChange(isAnimating);
+    position.handleKnownAnimatingChange(isAnimating);
     if (!isAnimating) goOn();
   };
   const handlePractice = (word: WordWithProgress) => {
@@ -63,36 +66,28 @@ export function WordCardPager({
     goOn();
   };
   const isMounted = (index: number) => Math.abs(index - centre) <= reach || index === currentIndex;
-  return (
-    <GestureHandlerRootView style={styles.window} onLayout={pager.handleLayout}>
-      <GestureDetector gesture={pager.gesture}>
-        <Animated.View style={[{ height: cardHeight * words.length }, pager.pileStyle]}>
-          {words.map((word, index) => {
-            if (!isMounted(index)) return null;
-            const isActive = index === currentIndex;
-            return (
-              <Page
-                key={word.id}
-                {...actions}
-                onPractice={handlePractice}
-                word={word}
-                top={index * cardHeight}
-                theme={theme}
-                styles={cardStyles}
-                isActive={isActive}
-                // A mouse that has dragged a card away still clicks on it.
-                isScrolling={isScrolling || !isActive}
-                isFavorited={actions.favoritedIds.has(word.id)}
-                onNext={pager.handleNext}
-                onFlipChange={pager.handleFlipChange}
-                onKnownAnimatingChange={handleKnownAnimatingChange}
-              />
-            );
-          })}
-        </Animated.View>
-      </GestureDetector>
-    </GestureHandlerRootView>
-  );
+  return words.map((word, index) => {
+    if (!isMounted(index)) return null;
+    const isActive = index === currentIndex;
+    return (
+      <Page
+        key={word.id}
+        {...actions}
+        onPractice={handlePractice}
+        word={word}
+        top={index * pageHeight}
+        theme={theme}
+        styles={cardStyles}
+        isActive={isActive}
+        // A mouse that has dragged a card away still clicks on it.
+        isScrolling={isScrolling || !isActive}
+        isFavorited={actions.favoritedIds.has(word.id)}
+        onNext={position.handleNext}
+        onFlipChange={position.handleFlipChange}
+        onKnownAnimatingChange={handleKnownAnimatingChange}
+      />
+    );
+  });
 }
 
 interface PageProps
@@ -135,6 +130,5 @@ const Page = memo(function Page({ top, isFavorited, onPractice, onSkip, ...card 
 });
 
 const styles = StyleSheet.create({
-  window: { flex: 1, ...clipping },
   page: { position: 'absolute', left: 0, right: 0 },
 });

@@ -1,4 +1,4 @@
-import type { IconName } from '../icons/Icon';
+import type { IconName } from '@/components/icons/Icon';
 
 /** How each word library looks; "#" and six digits, so that a caller can append two for the opacity. */
 export const LIBRARY_COLORS: Partial<Record<string, string>> = {

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text';
 import { useTheme } from '@/theme';
 
-import { Icon } from '../icons/Icon';
-import { IconNames } from '../icons/IconNames';
+import { Icon } from '@/components/icons/Icon';
+import { IconNames } from '@/components/icons/IconNames';
 
 export const AVATAR_SIZE = 36;
 

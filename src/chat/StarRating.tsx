@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../icons/Icon';
-import { IconNames } from '../icons/IconNames';
+import { Icon } from '@/components/icons/Icon';
+import { IconNames } from '@/components/icons/IconNames';
 
 const STARS = 5;
 

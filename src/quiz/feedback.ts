@@ -1,6 +1,6 @@
-import celebrationSound from '../../../assets/sounds/feedback/celebration.mp3';
-import correctSound from '../../../assets/sounds/feedback/correct.mp3';
-import wrongSound from '../../../assets/sounds/feedback/wrong.mp3';
+import celebrationSound from '../../assets/sounds/feedback/celebration.mp3';
+import correctSound from '../../assets/sounds/feedback/correct.mp3';
+import wrongSound from '../../assets/sounds/feedback/wrong.mp3';
 
 import { createFilePlayer } from '@/platform/audio/filePlayer';
 import type { FilePlayer, SoundSource } from '@/platform/audio/types';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { createScriptedPlayer, type ScriptedPlayer } from '../../../test/fakes/filePlayer';
+import { createScriptedPlayer, type ScriptedPlayer } from '../../test/fakes/filePlayer';
 
 import type { WordId } from '@/ids';
 

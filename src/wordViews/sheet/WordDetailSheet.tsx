@@ -2,9 +2,9 @@ import type { LocalWord } from '@/database';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
-import { Sheet } from '../../Sheet';
-import { Tappable } from '../../Tappable';
-import { Text } from '../../text';
+import { Sheet } from '@/components/Sheet';
+import { Tappable } from '@/components/Tappable';
+import { Text } from '@/components/text';
 import { CollocationsSection } from './CollocationsSection';
 import { EtymologySection } from './EtymologySection';
 import { MeaningsSection } from './MeaningsSection';

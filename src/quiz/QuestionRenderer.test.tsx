@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { create } from 'zustand';
 
-import { createScriptedPlayer as mockCreatePlayer } from '../../../test/fakes/filePlayer';
-import { renderScreen } from '../../../test/screens';
+import { createScriptedPlayer as mockCreatePlayer } from '../../test/fakes/filePlayer';
+import { renderScreen } from '../../test/screens';
 
 import type { PronunciationResult } from '@/api';
 import { Button } from '@/components/Button';

@@ -1,2 +1,0 @@
-export { WordCard, type WordCardProps } from './WordCard';
-export { WordCardPager } from '../../draggable';

@@ -1,0 +1,1 @@
+export { AchievementNotificationModal } from './AchievementNotificationModal';
