@@ -9,11 +9,7 @@ import { ThemeProvider } from '@/theme';
 import { createIdleSync } from './fakes/idleSync';
 import { createTestSessionHost } from './sessionHost';
 
-/**
- * Lets screens sign in and out against a test's server, without database and sockets. The test file must
- * also take the network of plain Node, as React Native's is a dummy in tests:
- * `jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'))`
- */
+/** Lets screens sign in and out against a test's server, without database and sockets. */
 export function connectScreenSessions(): void {
   for (const method of ['log', 'warn', 'error'] as const)
     jest.spyOn(console, method).mockReturnValue();

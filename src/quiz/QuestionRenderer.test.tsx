@@ -10,7 +10,7 @@ import { Button } from '@/components/Button';
 import type { WordId } from '@/ids';
 import type { QuestionBody, QuizQuestion } from '@/services/quiz';
 
-import type { SessionResult } from './createQuestionRun';
+import type { SessionResult } from './useQuestionSession';
 import { QuestionRenderer } from './QuestionRenderer';
 import { useQuestionSession } from './useQuestionSession';
 

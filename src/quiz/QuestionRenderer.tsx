@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type { QuestionType, QuizQuestion } from '@/services/quiz';
+import type { QuestionBody, QuestionType } from '@/services/quiz';
 import { useTheme } from '@/theme';
 
 import { CompleteTranslationView } from './choice/CompleteTranslationView';
@@ -24,10 +24,11 @@ interface QuestionRendererProps extends Pick<
   CheckedViewProps,
   'isAnswered' | 'onAnswer' | 'submitRef' | 'onSubmitReady'
 > {
-  question: QuizQuestion;
+  question: { question: QuestionBody };
 }
 
-const VIEWS: { [Type in QuestionType]: ComponentType<CheckedViewProps<Type>> } = {
+/** Which view draws each type of question. */
+export const QUESTION_VIEWS: { [Type in QuestionType]: ComponentType<CheckedViewProps<Type>> } = {
   meaning_choice: MeaningChoiceView,
   listen_choice: ListenChoiceView,
   matching_pairs: MatchingPairsView,
@@ -47,9 +48,9 @@ const VIEWS: { [Type in QuestionType]: ComponentType<CheckedViewProps<Type>> } =
 export function QuestionRenderer({ question, ...answering }: QuestionRendererProps) {
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const { id } = question.question;
+  const { id, type } = question.question;
   // The type says which view fits the body, which the compiler can't follow.
-  const QuestionView = VIEWS[question.type] as ComponentType<CheckedViewProps> | undefined;
+  const QuestionView = QUESTION_VIEWS[type] as ComponentType<CheckedViewProps> | undefined;
   return (
     <QuestionScroll key={id} isAnswered={answering.isAnswered} styles={styles}>
       {QuestionView ? (

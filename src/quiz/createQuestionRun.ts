@@ -1,25 +1,18 @@
 import { createStore } from 'zustand/vanilla';
 
-import type { WordId } from '@/ids';
-
 import { feedbackCelebration, feedbackCorrect, feedbackWrong } from './feedback';
 import type { SubmitRef } from './viewProps';
 
 const LAST_ANSWER_MS = 800;
 
-/** What a question must have to be asked in a run. */
-export interface Countable {
-  wordId: WordId;
-}
-
 /** The outcome of a finished run. */
-export interface SessionResult {
+export interface RunResult<Question> {
   correctCount: number;
   totalCount: number;
   /** The longest row of right answers. */
   comboMax: number;
-  /** Each word once, in the order of its first wrong answer. */
-  wrongWordIds: WordId[];
+  /** In the order of their answers; what an answer counts for is the host's affair. */
+  wrongQuestions: readonly Question[];
 }
 
 export interface RunOptions {
@@ -29,7 +22,7 @@ export interface RunOptions {
   autoAdvance: boolean;
 }
 
-export interface RunState {
+export interface RunState<Question> {
   currentIndex: number;
   /** "feedback" while the answer to the shown question is shown. */
   phase: 'answering' | 'feedback';
@@ -37,29 +30,29 @@ export interface RunState {
   combo: number;
   comboMax: number;
   correctCount: number;
-  wrongWordIds: WordId[];
+  wrongQuestions: readonly Question[];
   /** The shown view has something to judge. */
   canSubmit: boolean;
   /** Set once, when the run has ended. */
-  result: SessionResult | null;
+  result: RunResult<Question> | null;
 }
 
 /** Asks a list of questions one after another and counts the answers. */
-export function createQuestionRun<Question extends Countable>(
+export function createQuestionRun<Question>(
   questions: readonly Question[],
   { feedbackDelayMs, autoAdvance }: RunOptions,
 ) {
   const answers = new Map<number, boolean>();
   const submitRef: SubmitRef = { current: null };
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const store = createStore<RunState>()(() => ({
+  const store = createStore<RunState<Question>>()(() => ({
     currentIndex: 0,
     phase: 'answering',
     isCorrect: false,
     combo: 0,
     comboMax: 0,
     correctCount: 0,
-    wrongWordIds: [],
+    wrongQuestions: [],
     canSubmit: false,
     result: null,
   }));
@@ -79,10 +72,7 @@ export function createQuestionRun<Question extends Countable>(
       combo,
       comboMax: Math.max(counts.comboMax, combo),
       correctCount: counts.correctCount + (isCorrect ? 1 : 0),
-      wrongWordIds:
-        isCorrect || counts.wrongWordIds.includes(question.wordId)
-          ? counts.wrongWordIds
-          : [...counts.wrongWordIds, question.wordId],
+      wrongQuestions: isCorrect ? counts.wrongQuestions : [...counts.wrongQuestions, question],
     });
     if (autoAdvance) timer = setTimeout(goNext, feedbackDelayMs);
     else if (currentIndex === questions.length - 1 && answers.size === questions.length)
@@ -90,10 +80,10 @@ export function createQuestionRun<Question extends Countable>(
   }
 
   function complete() {
-    const { correctCount, comboMax, wrongWordIds, result } = get();
+    const { correctCount, comboMax, wrongQuestions, result } = get();
     if (result) return;
     feedbackCelebration();
-    set({ result: { correctCount, totalCount: questions.length, comboMax, wrongWordIds } });
+    set({ result: { correctCount, totalCount: questions.length, comboMax, wrongQuestions } });
   }
 
   function show(index: number) {

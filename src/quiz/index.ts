@@ -3,7 +3,7 @@ export { AnswerFeedback } from './AnswerFeedback';
 export { AnswerInput } from './AnswerInput';
 export { AnswerOptionAnimation } from './choice/AnswerOptionAnimation';
 export { CompleteTranslationView } from './choice/CompleteTranslationView';
-export type { SessionResult } from './createQuestionRun';
+export { createQuestionRun, type RunResult } from './createQuestionRun';
 export { DictationView } from './sentences/DictationView';
 export {
   feedbackCelebration,
@@ -22,7 +22,7 @@ export { getOptionMark, type OptionMark, OptionRow } from './OptionRow';
 export { PerfectPronunciationView } from './speaking/PerfectPronunciationView';
 export { ProgressBar } from './ProgressBar';
 export { QuestionFrame } from './QuestionFrame';
-export { QuestionRenderer } from './QuestionRenderer';
+export { QUESTION_VIEWS, QuestionRenderer } from './QuestionRenderer';
 export { QuestionScroll } from './QuestionScroll';
 export { createStyles, type QuestionStyles } from './questionStyles';
 export { ReadAloudView } from './speaking/ReadAloudView';
@@ -30,6 +30,6 @@ export { ReadRespondView } from './choice/ReadRespondView';
 export { SentenceShuffleView } from './sentences/SentenceShuffleView';
 export { TranslationView } from './sentences/TranslationView';
 export { RunHeader } from './RunHeader';
-export { type QuestionSession, useQuestionSession } from './useQuestionSession';
+export { type QuestionSession, type SessionResult, useQuestionSession } from './useQuestionSession';
 export type { CheckedViewProps, QuestionViewProps, SubmitRef } from './viewProps';
 export { WordPuzzle } from './spelling/WordPuzzle';

@@ -4,9 +4,8 @@ import { createScriptedPlayer, type ScriptedPlayer } from '../../test/fakes/file
 
 import type { WordId } from '@/ids';
 
-import type { SessionResult } from './createQuestionRun';
 import { feedbackCorrect } from './feedback';
-import { useQuestionSession } from './useQuestionSession';
+import { type SessionResult, useQuestionSession } from './useQuestionSession';
 
 const mockCreatePlayer = jest.fn<ScriptedPlayer, []>(createScriptedPlayer);
 jest.mock('@/platform/audio/filePlayer', () => ({ createFilePlayer: () => mockCreatePlayer() }));

@@ -26,7 +26,6 @@ import { ConversationListScreen } from './list/ConversationListScreen';
 import { ConversationSetupScreen } from './setup/ConversationSetupScreen';
 import { createConversation } from './loading/createConversation';
 
-jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 const mockSpeak = jest.fn(async () => undefined);
 jest.mock('@/audio', () => ({
   useAudioPlayer: () => ({ isPlaying: false }),

@@ -7,8 +7,6 @@ import { ENDPOINTS } from '@/api';
 
 import { SpeakingDiaryScreen } from './SpeakingDiaryScreen';
 
-jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
-
 const served = serveUser();
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

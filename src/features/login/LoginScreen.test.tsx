@@ -17,7 +17,6 @@ import { useToastStore } from '@/stores/toastStore';
 import LoginScreen from './LoginScreen';
 
 // React Native's own way to the network is a dummy in tests.
-jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 // The browser's stand-ins for carrier and WeChat play every ending that their phones' libraries have.
 jest.mock('@/platform/carrierAuth/carrierAuth', () =>
   jest.requireActual('@/platform/carrierAuth/carrierAuth.web'),

@@ -16,7 +16,6 @@ import { useVersionStore } from '@/stores/versionStore';
 
 import { ProfileScreen } from './ProfileScreen';
 
-jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 jest.mock('@/platform/notifications/notifications', () => {
   const { createMemoryNotifications } = jest.requireActual(
     '../../../test/fakes/memoryNotifications',

@@ -17,7 +17,6 @@ import { HelpFeedbackScreen } from './help/HelpFeedbackScreen';
 import { AccountSecurityScreen } from './security/AccountSecurityScreen';
 import { BindPhoneScreen } from './security/BindPhoneScreen';
 
-jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 jest.mock('@/platform/wechat/wechat', () => jest.requireActual('@/platform/wechat/wechat.web'));
 jest.mock('@/platform/permissions/permissions', () =>
   jest.requireActual('@/platform/permissions/permissions.web'),

@@ -7,7 +7,7 @@ import { useI18n } from '@/i18n';
 import { AnswerCard } from './AnswerCard';
 import type { GrammarQuizProps } from './quizProps';
 import { SentenceWithSlot } from './SentenceWithSlot';
-import { WordBank } from './WordBank';
+import { ChipBank } from './ChipBank';
 
 export function FillBlankQuiz(props: GrammarQuizProps) {
   const { question, selectedAnswer, styles } = props;
@@ -27,7 +27,7 @@ export function FillBlankQuiz(props: GrammarQuizProps) {
           <Text style={styles.sentence}>{sentence}</Text>
         )}
       </View>
-      <WordBank {...props} />
+      <ChipBank {...props} />
       <AnswerCard {...props} rightAnswer={`${t('learn.correct')}: ${question.answer}`} />
     </QuestionFrame>
   );

@@ -6,7 +6,7 @@ import type { GrammarQuizProps } from './quizProps';
 import { WordChip } from './WordChip';
 
 /** The question's options as words of which one fits. */
-export const WordBank = ({
+export const ChipBank = ({
   question: { options = [], answer = '' },
   selectedAnswer,
   isAnswered,
