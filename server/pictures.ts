@@ -36,3 +36,51 @@ export const drawPicture = ({ back: [above, below], shapes }: Drawing): string =
   `<svg xmlns="http://www.w3.org/2000/svg" width="800" height="600" viewBox="0 0 400 300">
 <defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${above}"/><stop offset="1" stop-color="${below}"/></linearGradient></defs>
 <rect width="400" height="300" fill="url(#sky)"/>${shapes}</svg>`;
+
+/** A book bound in cloth: its title above a window, through which one sees into the story. */
+export interface Cover {
+  cloth: string;
+  /** Letters and lines. */
+  ink: string;
+  /** Shapes of 280 × 300; the window's upper corners are round. */
+  window: Drawing;
+}
+
+const LONGEST_LINE = 13;
+
+/** The words in lines of about equal length, as few as the cover's width allows. */
+function breakTitle(title: string): string[] {
+  const count = Math.ceil(title.length / LONGEST_LINE);
+  const lines: string[] = [];
+  for (const word of title.split(' ')) {
+    const line = lines.at(-1);
+    const joined = `${line} ${word}`;
+    if (line !== undefined && (joined.length <= LONGEST_LINE || lines.length > count))
+      lines[lines.length - 1] = joined;
+    else lines.push(word);
+  }
+  return lines;
+}
+
+export function drawCover(title: string, author: string, { cloth, ink, window }: Cover): string {
+  const {
+    back: [above, below],
+    shapes,
+  } = window;
+  const lines = breakTitle(title);
+  const size = lines.length > 2 ? 42 : 50;
+  const top = 112 - ((lines.length - 1) * size * 1.08) / 2 + size / 3;
+  const letters = (text: string, y: number, height: number) =>
+    `<text x="204" y="${Math.round(y)}" font-size="${height}">${text}</text>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="800" height="1200" viewBox="0 0 400 600">
+<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${above}"/><stop offset="1" stop-color="${below}"/></linearGradient>
+<clipPath id="window"><path d="M0 300V140a140 140 0 0 1 280 0v160z"/></clipPath></defs>
+<rect width="400" height="600" fill="${cloth}"/><path d="M0 0h14v600H0z" opacity=".16"/><path d="M14 0h3v600h-3z" fill="#fff" opacity=".14"/>
+<rect x="32" y="18" width="350" height="564" rx="4" fill="none" stroke="${ink}" stroke-width="2.5"/>
+<g fill="${ink}" font-family="Georgia, 'Times New Roman', serif" font-weight="bold" text-anchor="middle">${lines
+    .map((line, i) => letters(line, top + i * size * 1.08, size))
+    .join('')}${letters(author, 560, 20)}</g>
+<g transform="translate(67 214)"><g clip-path="url(#window)"><rect width="280" height="300" fill="url(#sky)"/>${shapes}</g>
+<path d="M0 300V140a140 140 0 0 1 280 0v160z" fill="none" stroke="${ink}" stroke-width="5"/></g>
+</svg>`;
+}

@@ -1,0 +1,4 @@
+import type { BookFacts } from './types';
+
+/** The shelf, by the folders' names; in this order within a level. */
+export const BOOKS: Readonly<Record<string, BookFacts>> = {};
