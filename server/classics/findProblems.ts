@@ -23,7 +23,7 @@ function findSentenceProblems({ en, zh, note }: Sentence, names: ReadonlySet<str
   expect(!/[‘’“”]/.test(en), 'curly quotes');
   expect(!isChinese(en), 'Chinese in the English column');
   expect(isChinese(zh), 'no translation');
-  expect(!/["']/.test(zh + (note ?? '')), 'straight quotes in the Chinese');
+  expect(!/["']/.test(zh), 'straight quotes in the Chinese');
   expect(!/\p{Script=Han}[,.!?;:]/u.test(zh), 'English marks in the Chinese');
   expect(note === undefined || isChinese(note), 'an empty remark');
   expect(

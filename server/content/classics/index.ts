@@ -1,4 +1,7 @@
+import { theMusiciansOfBremen } from './the-musicians-of-bremen/book';
 import type { BookFacts } from './types';
 
 /** The shelf, by the folders' names; in this order within a level. */
-export const BOOKS: Readonly<Record<string, BookFacts>> = {};
+export const BOOKS: Readonly<Record<string, BookFacts>> = {
+  'the-musicians-of-bremen': theMusiciansOfBremen,
+};
