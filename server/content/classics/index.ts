@@ -1,7 +1,11 @@
-import { theMusiciansOfBremen } from './the-musicians-of-bremen/book';
+import { book as kingMidas } from './king-midas/book';
+import { book as sindbad } from './sindbad/book';
+import { book as theMusiciansOfBremen } from './the-musicians-of-bremen/book';
 import type { BookFacts } from './types';
 
 /** The shelf, by the folders' names; in this order within a level. */
 export const BOOKS: Readonly<Record<string, BookFacts>> = {
   'the-musicians-of-bremen': theMusiciansOfBremen,
+  sindbad,
+  'king-midas': kingMidas,
 };
