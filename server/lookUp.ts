@@ -9,7 +9,7 @@ const ENDINGS: Record<string, string> = {
   "'re": 'are',
   "'ve": 'have',
   "'m": 'am',
-  "'d": 'would / had',
+  "'d": 'would 或 had',
 };
 /** What is left of the verb before "n't". */
 const SHORTENED: Record<string, string> = { wo: 'will', ca: 'can', sha: 'shall' };
@@ -19,8 +19,10 @@ function findContraction(text: string): DictionaryHit | null {
   const [, stem = '', ending = ''] =
     /^([a-z]+?)(n't|'(?:ll|re|ve|m|d))$/.exec(text.trim().toLowerCase().replaceAll('’', "'")) ?? [];
   const word = SHORTENED[stem] ?? stem;
-  const entry = findWord(word)?.entry;
-  return entry ? { entry, note: `${word} ${ENDINGS[ending]} 的缩写` } : null;
+  const hit = findWord(word);
+  if (!hit) return null;
+  const { entry, note } = hit;
+  return { entry, note: `${note ? word : entry.word} ${ENDINGS[ending]} 的缩写` };
 }
 
 const nothing = (text: string): AiWordLookup => ({

@@ -48,15 +48,11 @@ export interface Cover {
 
 const LONGEST_LINE = 13;
 
-/** The words in lines of about equal length, as few as the cover's width allows. */
 function breakTitle(title: string): string[] {
-  const count = Math.ceil(title.length / LONGEST_LINE);
   const lines: string[] = [];
   for (const word of title.split(' ')) {
-    const line = lines.at(-1);
-    const joined = `${line} ${word}`;
-    if (line !== undefined && (joined.length <= LONGEST_LINE || lines.length > count))
-      lines[lines.length - 1] = joined;
+    const joined = `${lines.at(-1)} ${word}`;
+    if (lines.length > 0 && joined.length <= LONGEST_LINE) lines[lines.length - 1] = joined;
     else lines.push(word);
   }
   return lines;
@@ -68,10 +64,12 @@ export function drawCover(title: string, author: string, { cloth, ink, window }:
     shapes,
   } = window;
   const lines = breakTitle(title);
-  const size = lines.length > 2 ? 42 : 50;
+  // A bold letter is about 0.6 times as wide as high, and the frame leaves 300 × 160.
+  const longest = Math.max(...lines.map(({ length }) => length));
+  const size = Math.floor(Math.min(44, 300 / 0.62 / longest, 160 / lines.length));
   const top = 112 - ((lines.length - 1) * size * 1.08) / 2 + size / 3;
   const letters = (text: string, y: number, height: number) =>
-    `<text x="204" y="${Math.round(y)}" font-size="${height}">${text}</text>`;
+    `<text x="204" y="${Math.round(y)}" font-size="${height}">${text.replaceAll('&', '&amp;')}</text>`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="800" height="1200" viewBox="0 0 400 600">
 <defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${above}"/><stop offset="1" stop-color="${below}"/></linearGradient>
 <clipPath id="window"><path d="M0 300V140a140 140 0 0 1 280 0v160z"/></clipPath></defs>

@@ -1,6 +1,8 @@
 import { readdirSync } from 'node:fs';
 
 import { BOOKS } from '../content/classics';
+import { createServer } from '../createServer';
+import { bookCover } from '../routes/pictures';
 import { findProblems } from './findProblems';
 import { type Book, CLASSICS_FOLDER, parseChapter, readBooks } from './readBooks';
 
@@ -8,6 +10,18 @@ it('has every book on the shelf, whole and without stumbling blocks', () => {
   const folders = readdirSync(CLASSICS_FOLDER).filter((name) => !name.includes('.'));
   expect(Object.keys(BOOKS).sort()).toEqual(folders.sort());
   expect(readBooks().flatMap(findProblems)).toEqual([]);
+});
+
+it('draws a cover for each book', async () => {
+  const server = await createServer();
+  const load = (slug: string) => fetch(bookCover(server.url, slug));
+  for (const [slug, { author }] of Object.entries(BOOKS)) {
+    const reply = await load(slug);
+    expect(reply.headers.get('content-type')).toBe('image/svg+xml');
+    expect(await reply.text()).toContain(author);
+  }
+  expect((await load('none')).status).toBe(404);
+  await server.close();
 });
 
 const LINE = 'It was late.\t天晚了。';

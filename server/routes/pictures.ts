@@ -1,9 +1,10 @@
 import { ARTICLE_PICTURES } from '../content/articles/pictures';
 import { CHARACTERS } from '../content/characters';
+import { BOOKS } from '../content/classics';
 import { SCENARIO_PICTURES } from '../content/scenarioPictures';
 import { bytes, notFound, type Reply } from '../http/reply';
 import { openRoute, type Route } from '../http/route';
-import { type Drawing, drawFace, drawPicture } from '../pictures';
+import { type Drawing, drawCover, drawFace, drawPicture } from '../pictures';
 
 export const characterPicture = (origin: string, id: string): string =>
   `${origin}/pictures/characters/${id}.svg`;
@@ -13,6 +14,9 @@ export const scenarioPicture = (origin: string, id: string): string =>
 
 export const articlePicture = (origin: string, id: string): string =>
   `${origin}/pictures/articles/${id}.svg`;
+
+export const bookCover = (origin: string, slug: string): string =>
+  `${origin}/pictures/classics/${slug}.svg`;
 
 const picture = (svg: string): Reply =>
   bytes(Buffer.from(svg), 'image/svg+xml', { 'cache-control': 'public, max-age=86400' });
@@ -29,6 +33,11 @@ export const pictureRoutes: readonly Route[] = [
     const character = CHARACTERS.find(({ id }) => `${id}.svg` === params.name);
     if (!character) throw notFound('Picture');
     return picture(drawFace(character.face));
+  }),
+  openRoute('GET', '/pictures/classics/:name', ({ params }) => {
+    const book = BOOKS[params.name.replace(/\.svg$/, '')];
+    if (!book) throw notFound('Picture');
+    return picture(drawCover(book.title, book.author, book.cover));
   }),
   drawings('articles', ARTICLE_PICTURES),
   drawings('scenarios', SCENARIO_PICTURES),
