@@ -1,6 +1,6 @@
-import { kingMidas } from './king-midas/book';
-import { sindbad } from './sindbad/book';
-import { theMusiciansOfBremen } from './the-musicians-of-bremen/book';
+import { book as kingMidas } from './king-midas/book';
+import { book as sindbad } from './sindbad/book';
+import { book as theMusiciansOfBremen } from './the-musicians-of-bremen/book';
 import type { BookFacts } from './types';
 
 /** The shelf, by the folders' names; in this order within a level. */

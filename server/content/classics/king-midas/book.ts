@@ -1,6 +1,6 @@
 import type { BookFacts } from '../types';
 
-export const kingMidas: BookFacts = {
+export const book: BookFacts = {
   title: 'King Midas and the Golden Day',
   titleZh: '迈达斯国王的黄金日',
   author: 'Ovid',

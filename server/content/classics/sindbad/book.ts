@@ -1,6 +1,6 @@
 import type { BookFacts } from '../types';
 
-export const sindbad: BookFacts = {
+export const book: BookFacts = {
   title: 'Sindbad and the Valley of Diamonds',
   titleZh: '辛巴达与钻石谷',
   author: 'The Arabian Nights',

@@ -1,6 +1,6 @@
 import type { BookFacts } from '../types';
 
-export const theMusiciansOfBremen: BookFacts = {
+export const book: BookFacts = {
   title: 'The Musicians of Bremen',
   titleZh: '不来梅的音乐家',
   author: 'The Brothers Grimm',
