@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const completeTranslation = numberItems('complete_translation', 'ct', []);

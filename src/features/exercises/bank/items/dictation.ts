@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const dictation = numberItems('dictation', 'dc', []);

@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const fillBlank = numberItems('fill_blank', 'fb', []);

@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const listenChoice = numberItems('listen_choice', 'lc', []);

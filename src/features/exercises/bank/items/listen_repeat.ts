@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const listenRepeat = numberItems('listen_repeat', 'lr', []);

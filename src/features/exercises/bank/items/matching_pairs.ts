@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const matchingPairs = numberItems('matching_pairs', 'mp', []);

@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const meaningChoice = numberItems('meaning_choice', 'mc', []);

@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const perfectPronunciation = numberItems('perfect_pronunciation', 'pp', []);

@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const readAloud = numberItems('read_aloud', 'ra', []);

@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const readRespond = numberItems('read_respond', 'rr', []);

@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const sentenceShuffle = numberItems('sentence_shuffle', 'ss', []);

@@ -1,0 +1,3 @@
+import { numberItems } from '../numberItems';
+
+export const translation = numberItems('translation', 'tr', []);
