@@ -27,7 +27,7 @@ export const fillBlank = numberItems('fill_blank', 'fb', [
   },
   {
     sentence: 'He was _____ when the phone rang.',
-    options: ['sleeps', 'sleep', 'sleeping', 'to sleep'],
+    options: ['sleeps', 'sleep', 'sleeping', 'slept'],
     answer: 'sleeping',
     explanation: '电话响时动作正在进行，用过去进行时。',
   },
@@ -45,7 +45,7 @@ export const fillBlank = numberItems('fill_blank', 'fb', [
   },
   {
     sentence: 'She is good _____ playing the guitar.',
-    options: ['at', 'in', 'on', 'of'],
+    options: ['at', 'with', 'on', 'of'],
     answer: 'at',
     explanation: 'be good at 表示“擅长”，后面接动名词。',
   },

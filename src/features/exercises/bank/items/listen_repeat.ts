@@ -9,6 +9,6 @@ export const listenRepeat = numberItems('listen_repeat', 'lr', [
   { sentence: 'My sister has just passed her exam.', sentenceCn: '我姐姐刚刚通过了考试。' },
   { sentence: "It's getting dark, so let's go home.", sentenceCn: '天快黑了，我们回家吧。' },
   { sentence: 'He twisted his ankle playing tennis.', sentenceCn: '他打网球时扭伤了脚踝。' },
-  { sentence: 'Would you mind opening the window?', sentenceCn: '你介意把窗户打开吗？' },
+  { sentence: 'Would you mind opening the window?', sentenceCn: '可以麻烦你打开窗户吗？' },
   { sentence: 'I wish I had more time for reading.', sentenceCn: '要是我有更多时间看书就好了。' },
 ]);

@@ -64,9 +64,9 @@ export const sentenceShuffle = numberItems('sentence_shuffle', 'ss', [
     shuffledWords: ['left', 'should', 'We', 'must', 'leaving', 'earlier', 'have'],
   },
   {
-    sentenceCn: '他买衣服花太多钱。',
-    correctWords: ['He', 'spends', 'too', 'much', 'money', 'on', 'clothes'],
-    shuffledWords: ['buy', 'on', 'spends', 'much', 'clothes', 'many', 'too', 'money', 'He'],
+    sentenceCn: '这条路上的车太多了。',
+    correctWords: ['There', 'are', 'too', 'many', 'cars', 'on', 'this', 'road'],
+    shuffledWords: ['much', 'on', 'are', 'many', 'this', 'road', 'too', 'cars', 'There', 'has'],
   },
   {
     sentenceCn: '我的手机没有你的新。',
