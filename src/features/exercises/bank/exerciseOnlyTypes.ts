@@ -1,3 +1,5 @@
+import type { MatchingPair } from '@/services/quiz';
+
 /** The items of the thirteen kinds that only exercises have; the other twelve are those of the quizzes. */
 
 interface Item<Type extends string> {
@@ -92,14 +94,8 @@ export interface DialogueSpeakingItem extends Item<'dialogue_speaking'> {
   readonly lines: readonly DialogueLine[];
 }
 
-export interface MatchPair {
-  readonly id: string;
-  readonly english: string;
-  readonly chinese: string;
-}
-
 export interface MatchRound {
-  readonly pairs: readonly MatchPair[];
+  readonly pairs: readonly MatchingPair[];
 }
 
 /** Match words with their meanings against the clock. */
