@@ -1,6 +1,6 @@
 import type { AdventureItem } from '../exerciseOnlyTypes';
 
-export const ADVENTURE: readonly AdventureItem[] = [
+export const adventure: readonly AdventureItem[] = [
   {
     type: 'adventure',
     id: 'ad01',

@@ -15,7 +15,7 @@ const write = (
   exampleSentenceCn,
 });
 
-export const FLASHCARD: readonly FlashcardItem[] = [
+export const flashcard: readonly FlashcardItem[] = [
   write(
     'fc01',
     ['comfortable', '/ˈkʌmfərtəbəl/', '舒适的，舒服的'],

@@ -29,7 +29,7 @@ const judge = (question: string, answer: boolean, explanation: string): StoryTru
   explanation,
 });
 
-export const STORY: readonly StoryItem[] = [
+export const story: readonly StoryItem[] = [
   {
     type: 'story',
     id: 'story01',

@@ -14,7 +14,7 @@ const write = (id: string, ...rounds: string[]): TimedMatchItem => ({
 });
 
 /** Within an item no meaning fits a second word. */
-export const TIMED_MATCH: readonly TimedMatchItem[] = [
+export const timedMatch: readonly TimedMatchItem[] = [
   write(
     'tm01',
     'kitchen 厨房, pillow 枕头, mirror 镜子, blanket 毯子, curtain 窗帘',

@@ -13,7 +13,7 @@ const write = (
   acceptableAnswers,
 });
 
-export const SPEAK_TRANSLATION: readonly SpeakTranslationItem[] = [
+export const speakTranslation: readonly SpeakTranslationItem[] = [
   write(
     'st01',
     '我每天骑车上班。',

@@ -3,7 +3,7 @@ import { BLANK } from '@/services/quiz';
 import type { ImmersiveDialogueItem } from '../exerciseOnlyTypes';
 
 /** The line after the blank lets only one reply stand. */
-export const IMMERSIVE_DIALOGUE: readonly ImmersiveDialogueItem[] = [
+export const immersiveDialogue: readonly ImmersiveDialogueItem[] = [
   {
     type: 'immersive_dialogue',
     id: 'id01',

@@ -8,7 +8,7 @@ const write = (id: string, targetWord: string, pairWord: string): MinimalPairsIt
   options: [targetWord, pairWord],
 });
 
-export const MINIMAL_PAIRS: readonly MinimalPairsItem[] = [
+export const minimalPairs: readonly MinimalPairsItem[] = [
   write('min01', 'sheep', 'ship'),
   write('min02', 'man', 'men'),
   write('min03', 'cut', 'cat'),

@@ -22,7 +22,7 @@ const write = (
   };
 };
 
-export const DIALOGUE_SPEAKING: readonly DialogueSpeakingItem[] = [
+export const dialogueSpeaking: readonly DialogueSpeakingItem[] = [
   write('ds01', 'Ordering Breakfast', 'ai', [
     ['Good morning! What would you like for breakfast?', '早上好！早餐想吃点什么？'],
     ['Two eggs and some toast, please.', '请给我两个鸡蛋和一些吐司。'],

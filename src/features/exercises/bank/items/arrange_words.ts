@@ -9,7 +9,7 @@ const write = (id: string, hint: string, sentence: string, tiles: string): Arran
 });
 
 /** No sentence has another order, and no tile that is left over makes a second one. */
-export const ARRANGE_WORDS: readonly ArrangeWordsItem[] = [
+export const arrangeWords: readonly ArrangeWordsItem[] = [
   write(
     'aw01',
     'Asking for some fresh air',

@@ -22,7 +22,7 @@ const write = (
 };
 
 /** Every option fits its sentence, so that only the ear can tell. */
-export const LISTEN_FILL: readonly ListenFillItem[] = [
+export const listenFill: readonly ListenFillItem[] = [
   write('lf01', 'The next train leaves at *seven* tonight.', '下一班火车今晚七点开。', [
     'eleven',
     'seven',

@@ -10,7 +10,7 @@ const ask = (
   answer,
 });
 
-export const DUO_RADIO: readonly DuoRadioItem[] = [
+export const duoRadio: readonly DuoRadioItem[] = [
   {
     type: 'duo_radio',
     id: 'dr01',

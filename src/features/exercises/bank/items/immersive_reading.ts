@@ -1,6 +1,6 @@
 import type { ImmersiveReadingItem } from '../exerciseOnlyTypes';
 
-export const IMMERSIVE_READING: readonly ImmersiveReadingItem[] = [
+export const immersiveReading: readonly ImmersiveReadingItem[] = [
   {
     type: 'immersive_reading',
     id: 'ir01',

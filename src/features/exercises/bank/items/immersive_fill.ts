@@ -1,6 +1,6 @@
 import type { ImmersiveFillItem } from '../exerciseOnlyTypes';
 
-export const IMMERSIVE_FILL: readonly ImmersiveFillItem[] = [
+export const immersiveFill: readonly ImmersiveFillItem[] = [
   {
     type: 'immersive_fill',
     id: 'if01',
