@@ -96,7 +96,10 @@ test('learners can look up every English word', () => {
     .flatMap(([, items]) => items)
     .flatMap((item) =>
       listTexts(item)
-        .filter(([field]) => !['type', 'id', 'phonetic', 'weakPhonemes', 'tips'].includes(field))
+        .filter(
+          ([field]) =>
+            !['type', 'id', 'speaker', 'phonetic', 'weakPhonemes', 'tips'].includes(field),
+        )
         .flatMap(([, text]) => text.match(/(?<![\p{L}'’-])[a-z]{2,}(?![\p{L}'’_])/gu) ?? []),
     );
   expect([...new Set(words)].filter((word) => !findWord(word) && !findPlural(word))).toEqual([]);

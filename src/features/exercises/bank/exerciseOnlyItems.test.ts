@@ -1,34 +1,22 @@
 import { findPlaceProblems } from './checks';
 import type { ExerciseOnlyItem } from './exerciseOnlyTypes';
 import { findExerciseOnlyProblems } from './findExerciseOnlyProblems';
-import { adventure } from './items/adventure';
-import { arrangeWords } from './items/arrange_words';
-import { dialogueSpeaking } from './items/dialogue_speaking';
-import { duoRadio } from './items/duo_radio';
-import { flashcard } from './items/flashcard';
-import { immersiveDialogue } from './items/immersive_dialogue';
-import { immersiveFill } from './items/immersive_fill';
-import { immersiveReading } from './items/immersive_reading';
-import { listenFill } from './items/listen_fill';
-import { minimalPairs } from './items/minimal_pairs';
-import { speakTranslation } from './items/speak_translation';
-import { story } from './items/story';
-import { timedMatch } from './items/timed_match';
+import { EXERCISE_BANK } from './index';
 
 const LISTS: readonly (readonly ExerciseOnlyItem[])[] = [
-  adventure,
-  arrangeWords,
-  dialogueSpeaking,
-  duoRadio,
-  flashcard,
-  immersiveDialogue,
-  immersiveFill,
-  immersiveReading,
-  listenFill,
-  minimalPairs,
-  speakTranslation,
-  story,
-  timedMatch,
+  EXERCISE_BANK.arrange_words,
+  EXERCISE_BANK.minimal_pairs,
+  EXERCISE_BANK.listen_fill,
+  EXERCISE_BANK.speak_translation,
+  EXERCISE_BANK.flashcard,
+  EXERCISE_BANK.immersive_fill,
+  EXERCISE_BANK.immersive_reading,
+  EXERCISE_BANK.immersive_dialogue,
+  EXERCISE_BANK.dialogue_speaking,
+  EXERCISE_BANK.timed_match,
+  EXERCISE_BANK.duo_radio,
+  EXERCISE_BANK.story,
+  EXERCISE_BANK.adventure,
 ];
 
 test.each(LISTS.map((items) => [items[0]!.type, items] as const))(
@@ -43,16 +31,19 @@ test.each(LISTS.map((items) => [items[0]!.type, items] as const))(
   },
 );
 
-const storyQuestions = story
+const storyQuestions = EXERCISE_BANK.story
   .flatMap(({ storyElements }) => storyElements)
   .filter((element) => element.elementType === 'exercise');
 
 test.each([
-  ['listen_fill', listenFill],
-  ['immersive_fill', immersiveFill],
-  ['immersive_reading', immersiveReading],
-  ['immersive_dialogue', immersiveDialogue],
-  ['duo_radio', duoRadio.flatMap(({ comprehensionQuestions }) => comprehensionQuestions)],
+  ['listen_fill', EXERCISE_BANK.listen_fill],
+  ['immersive_fill', EXERCISE_BANK.immersive_fill],
+  ['immersive_reading', EXERCISE_BANK.immersive_reading],
+  ['immersive_dialogue', EXERCISE_BANK.immersive_dialogue],
+  [
+    'duo_radio',
+    EXERCISE_BANK.duo_radio.flatMap(({ comprehensionQuestions }) => comprehensionQuestions),
+  ],
   ['story', storyQuestions.filter((question) => question.exerciseType !== 'true_false')],
 ] as const)('in %s the right answer moves about', (_, questions) => {
   expect(findPlaceProblems(questions)).toEqual([]);

@@ -71,7 +71,7 @@ function findTypeProblems(item: ExerciseOnlyItem): string[] {
         ...findTileProblems(item.shuffledWords, item.correctWords),
         ...when(!item.shuffledWords.every(isWord), 'has a tile that is no single word'),
         ...when(
-          item.shuffledWords.filter((word) => /^[A-Z]/.test(word)).length !== 1 ||
+          item.shuffledWords.filter((word) => /^[A-Z]/.test(word) && word !== 'I').length !== 1 ||
             !/^[A-Z]/.test(item.correctWords[0]!),
           'needs one tile with a capital: the first word',
         ),

@@ -17,7 +17,7 @@ export const adventure: readonly AdventureItem[] = [
     scenarioTitle: 'Lost by the River',
     scenarioDescription:
       'You are lost, and your phone is dead. Ask somebody with a dog the way to the museum.',
-    character: 'Dog walker',
+    character: 'Dog owner',
     objectives: ['Ask the way to the museum', 'Choose how to get there', 'Repeat the directions'],
     openingLine: "Hello there! Don't worry, my dog only barks at pigeons. You look a little lost.",
   },

@@ -56,7 +56,7 @@ export const arrangeWords: readonly ArrangeWordsItem[] = [
     'aw08',
     'One of her questions to me',
     'She asked me where I lived',
-    'where living I asked did She lived me',
+    'where living I asked were She lived me',
   ),
   write(
     'aw09',
@@ -68,6 +68,6 @@ export const arrangeWords: readonly ArrangeWordsItem[] = [
     'aw10',
     "Praising a friend's cooking",
     'This soup tastes better than mine',
-    'than my soup better taste This mine tastes',
+    'than my soup better more This mine tastes',
   ),
 ];

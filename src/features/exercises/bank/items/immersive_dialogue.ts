@@ -60,7 +60,7 @@ export const immersiveDialogue: readonly ImmersiveDialogueItem[] = [
     options: [
       "Thanks, it's my new perfume.",
       'Oh no, my cookies are burning!',
-      "It's only the cat's dinner.",
+      'Yes, lunch was great, thank you.',
     ],
     answer: 'Oh no, my cookies are burning!',
   },

@@ -60,7 +60,7 @@ export const immersiveFill: readonly ImmersiveFillItem[] = [
     id: 'if07',
     passage: 'The two brothers look the same. Even their teacher mixes up their names.',
     blankSentence: 'It is very _____ to tell the boys apart in class.',
-    options: ['easy', 'hard', 'useful'],
+    options: ['easy', 'hard', 'cheap'],
     answer: 'hard',
     explanation: 'To tell two people apart is to see who is who. Even the teacher cannot.',
   },

@@ -93,7 +93,7 @@ export const immersiveReading: readonly ImmersiveReadingItem[] = [
     questionText: 'How does Lucas get to work on rainy days?',
     options: ['By bike', 'By car', 'By bus'],
     answer: 'By bus',
-    explanation: 'He usually cycles, but he "takes the bus when it rains".',
+    explanation: 'He usually cycles, but when it rains, he takes the bus instead.',
   },
   {
     type: 'immersive_reading',
