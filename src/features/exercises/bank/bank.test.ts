@@ -1,5 +1,6 @@
 import { exercise as englishTexts } from '@/i18n/en/exercise';
 import { exercise as chineseTexts } from '@/i18n/zh/exercise';
+import { twoDigits } from '@/twoDigits';
 
 import { findPlural, findWord, loadDictionary } from '../../../../server/dictionary';
 import { findPlaceProblems } from './checks';
@@ -43,8 +44,6 @@ const PREFIXES: Readonly<Record<ExerciseQuestion['type'], string>> = {
 };
 
 const lists: [string, readonly ExerciseQuestion[]][] = Object.entries(EXERCISE_BANK);
-const written = lists.filter(([, items]) => items.length > 0);
-const missing = lists.filter(([, items]) => items.length === 0);
 const quizItems: QuizItem[] = [
   ...EXERCISE_BANK.translation,
   ...EXERCISE_BANK.sentence_shuffle,
@@ -65,15 +64,13 @@ const withId = (id: string) => (problem: string) => `${id}: ${problem}`;
 const soundOf = (word: string) =>
   loadDictionary().words.get(word.toLowerCase())?.phoneticUs ?? word;
 
-test.each(written)('%s has ten sound items with ids in order', (type, items) => {
+test.each(lists)('%s has ten sound items with ids in order', (type, items) => {
   const prefix = PREFIXES[type as ExerciseQuestion['type']];
   expect(items.map((item) => `${item.type} ${item.id}`)).toEqual(
-    Array.from({ length: 10 }, (_, i) => `${type} ${prefix}${String(i + 1).padStart(2, '0')}`),
+    Array.from({ length: 10 }, (_, i) => `${type} ${prefix}${twoDigits(i + 1)}`),
   );
   expect(items.flatMap((item) => findTextProblems(item).map(withId(item.id)))).toEqual([]);
 });
-
-for (const [type] of missing) test.todo(`${type} is to be written`);
 
 test('every type has a name and a description in both languages', () => {
   const keys = lists.flatMap(([type]) => [`types.${type}`, `types.${type}_desc`]);
@@ -92,7 +89,7 @@ test.each(['listen_choice', 'fill_blank', 'meaning_choice', 'read_respond'] as c
 );
 
 test('learners can look up every English word', () => {
-  const words = written
+  const words = lists
     .flatMap(([, items]) => items)
     .flatMap((item) =>
       listTexts(item)
