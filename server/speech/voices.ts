@@ -12,6 +12,7 @@ const USUAL: Voice = { speaker: 'slt', size: 1, pitch: 1, speed: 1 };
 
 /** One can tell the characters apart with closed eyes. */
 const VOICES: Record<string, Voice> = {
+  narrator: USUAL,
   mia: { speaker: 'slt', size: 1, pitch: 1.2, speed: 1.08 },
   emma: { speaker: 'slt', size: 0.93, pitch: 0.88, speed: 1.05 },
   margaret: { speaker: 'slt', size: 0.88, pitch: 1.1, speed: 0.9 },
@@ -20,7 +21,18 @@ const VOICES: Record<string, Voice> = {
   mike: { speaker: 'rms', size: 1.1, pitch: 1, speed: 1.12 },
   jack: { speaker: 'awb', size: 1.08, pitch: 1, speed: 1.08 },
   oliver: { speaker: 'awb', size: 1.04, pitch: 0.85, speed: 0.95 },
+  // Others in the stories, by their names as shown.
+  'Mr Johnson': { speaker: 'rms', size: 0.94, pitch: 0.82, speed: 0.95 },
+  Zoe: { speaker: 'slt', size: 1.08, pitch: 1.35, speed: 1.12 },
+  Noah: { speaker: 'rms', size: 1.12, pitch: 1.15, speed: 0.92 },
+  Leo: { speaker: 'slt', size: 1.2, pitch: 1.5, speed: 1.05 },
+  'Ms Lee': { speaker: 'slt', size: 0.97, pitch: 1.02, speed: 0.92 },
+  'Ms Rossi': { speaker: 'slt', size: 1.03, pitch: 0.8, speed: 1.1 },
+  'Mrs Murphy': { speaker: 'slt', size: 0.85, pitch: 0.95, speed: 0.88 },
+  Dan: { speaker: 'rms', size: 1.05, pitch: 0.95, speed: 1.1 },
 };
+
+export const hasVoice = (id: string): boolean => Object.hasOwn(VOICES, id);
 
 /** Any id is accepted; one without a voice of its own has the usual one. */
 export function chooseVoice(id: string, speed = 1): Voice {
