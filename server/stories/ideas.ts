@@ -28,13 +28,20 @@ const CLAUSE_ENDS = /[.,;:!?]|\b(?:and|but|so|because)\b/;
 const REVERSAL =
   /(?<!why )\b(?:not|never|no|nobody|nothing|without)\b(?! (?:only|just|forget|worry|know|sure|find|see|wait|mind))/;
 
+/** "It was not your comic it was my cake": further on, the "not" belongs to something else. */
+const WORDS_REVERSED = 4;
+
+const isReversed = (before: string): boolean => {
+  const clause = before.split(CLAUSE_ENDS).at(-1) ?? '';
+  return REVERSAL.test(clause.trim().split(' ').slice(-WORDS_REVERSED).join(' '));
+};
+
 /** Whether an answer says it, and not its opposite. */
 export function says(answer: string, [, wordings]: Idea): boolean {
   const plain = toPlainWords(answer);
-  const matches = plain.matchAll(new RegExp(`\\b(?:${wordings.source})\\b`, 'g'));
-  return [...matches].some(
-    ({ index }) => !REVERSAL.test(plain.slice(0, index).split(CLAUSE_ENDS).at(-1) ?? ''),
-  );
+  const source = wordings.source.replaceAll('\\w+', '(?!not |never |no )\\w+');
+  const matches = plain.matchAll(new RegExp(`\\b(?:${source})\\b`, 'g'));
+  return [...matches].some(({ index }) => !isReversed(plain.slice(0, index)));
 }
 
 /** The question that an answer belongs to, by what the application sends along with it. */

@@ -78,7 +78,7 @@ export interface Talk {
  * Something an answer has to say, named for the learner who left it out, with every wording of it.
  * The wordings match whole words of an answer as `toPlainWords` writes it: in lower case and
  * without contractions ("i am", "can not"). A "not" before them turns the idea round, so an idea that
- * needs one has it in its wording: /not your fault/.
+ * needs one has it in its wording: /not your fault/. `\w+` is any word but such a "not".
  */
 export type Idea = readonly [name: string, wordings: RegExp];
 

@@ -26,7 +26,7 @@ export const EP01: EpisodeContent = {
         ideas: [
           [
             '你迷路了，或者找不到教室',
-            /lost|(can|could) not find|do not know (where|the way|how to (get|go))|look(ing)? for|where is|help me find|new here|(show|tell) me (where|the way)|how (can|do) i (get|go)/,
+            /lost|(can|could) not find|do not know (where|which|the way)|how to (get|go|find)|take me to|i need to (go|get|find)|look(ing)? for|where is|help me find|new here|(show|tell) me (where|the way)|how (can|do) i (get|go)/,
           ],
           [
             '12 号教室',

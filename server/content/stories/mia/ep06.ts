@@ -58,7 +58,7 @@ export const EP06: EpisodeContent = {
         ideas: [
           [
             '这是送给他的礼物',
-            /gifts?|presents?|(is|was|are) (\w+ )?for (you|your birthday)|(bought|got|chose|picked) (it|him|the cactus|this|that|a cactus|this cactus) for you|(it|he) is yours|surprise/,
+            /gifts?|presents?|(to )?give (it|him) to you|(we|i) (bought|got) (it|him)|(is|was|are) (\w+ )?for (you|your birthday)|(bought|got|chose|picked) (it|him|the cactus|this|that|a cactus|this cactus) for you|(it|he) is yours|surprise/,
           ],
         ],
       },

@@ -20,7 +20,7 @@ export const EP07: EpisodeContent = {
       ideas: [
         [
           '问她怎么了',
-          /what is (wrong|up|the matter|going on|happening|the problem)|what (has )?happened|what happens|are you (\w+ )?(ok|okay|all right|alright|fine|sad|angry|mad|upset|sick|ill|well|good)|is (everything|something|anything|it) (\w+ )?(ok|okay|all right|alright|fine|wrong|the matter|good)|everything (ok|okay|all right|alright)|did (i|something|anything|somebody|someone) \w+|why (are|were) you|how are you|how do you feel|how are you feeling|do you (want|need) (to talk|help)|(can|could) you tell me|tell me what/,
+          /what is (wrong|up|the matter|going on|happening|the problem)|what (has )?happened|what happens|are you (\w+ )?(ok|okay|all right|alright|fine|sad|angry|mad|upset|sick|ill|well|good)|is (everything|something|anything|it) (\w+ )?(ok|okay|all right|alright|fine|wrong|the matter|good)|everything (ok|okay|all right|alright)|did (i|something|anything|somebody|someone) \w+|why (are|were|did|do) (not )?you|how are you|how do you feel|how are you feeling|do you (want|need) (to talk|help)|(can|could) you tell me|tell me what/,
         ],
       ],
     }),
