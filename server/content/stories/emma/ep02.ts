@@ -1,7 +1,7 @@
 import { choose, listen, readAloud, talk, type EpisodeContent } from '../types';
 
 export const EP02: EpisodeContent = {
-  title: ['Steve from Accounts', '财务部的史蒂夫'],
+  title: ['Steve from Accounts', '财务部的 Steve'],
   script: [
     [
       'narrator',
@@ -16,11 +16,11 @@ export const EP02: EpisodeContent = {
     [
       'Mrs Murphy',
       "If it's boring, I'm leaving. And I want the potato kid on the team.",
-      '要是无聊，我就换公司。还有，我要那个捡土豆的孩子加入。',
+      '要是无聊，我就换公司。还有，我要那个“土豆实习生”加入。',
     ],
     listen(
       ['When does Mrs Murphy need the new ad?', 'Murphy 太太什么时候要新广告？'],
-      ['By Friday', 'By Monday', 'In four days'],
+      ['By Friday', 'By Monday', 'By Sunday'],
     ),
     [
       'narrator',
@@ -51,18 +51,18 @@ export const EP02: EpisodeContent = {
     ],
     [
       'narrator',
-      'A pigeon lands on the window sill and walks in like a boss.',
+      'A pigeon lands on the windowsill and walks in like a boss.',
       '一只鸽子落在窗台上，像老板一样大摇大摆走了进来。',
     ],
     [
       'emma',
       "That's Steve from Accounts. He comes every day at four.",
-      '那是财务部的史蒂夫。它每天四点来。',
+      '那是财务部的 Steve。它每天四点来。',
     ],
     [
       'narrator',
-      'Steve looks at a bag of chips. He opens it with one quick bite. Crunch!',
-      '史蒂夫看了看一袋薯片，一口就啄开了。咔嚓！',
+      'Steve looks at a bag of chips. He opens it with his beak. Crunch!',
+      'Steve 看了看一袋薯片，用嘴一啄就打开了。咔嚓！',
     ],
     [
       'narrator',
@@ -90,7 +90,7 @@ export const EP02: EpisodeContent = {
     [
       'emma',
       'A snack that stops a whole city. I love it! Steve, you get a raise.',
-      '一种能让整座城市停下来的零食。我喜欢！史蒂夫，给你加薪。',
+      '一种能让整座城市停下来的零食。我喜欢！Steve，给你加薪。',
     ],
     [
       'Dan',

@@ -1,7 +1,7 @@
 import { choose, listen, readAloud, talk, type EpisodeContent } from '../types';
 
 export const EP03: EpisodeContent = {
-  title: ['Reply All', '回复所有人'],
+  title: ['Reply All', '全部回复'],
   script: [
     [
       'narrator',
@@ -10,8 +10,8 @@ export const EP03: EpisodeContent = {
     ],
     [
       'narrator',
-      '"The chips are great, but the potato on the bag looks depressed."',
-      '“薯片很棒，但袋子上的那个土豆看起来很抑郁。”',
+      '"The chips are great, but the potato on the bag is about to cry."',
+      '“薯片很棒，但袋子上的那个土豆好像快哭了。”',
     ],
     [
       'narrator',
@@ -44,8 +44,8 @@ export const EP03: EpisodeContent = {
     ],
     [
       'emma',
-      'I once sent my shopping list to four hundred people. Some of them voted.',
-      '我有一次把购物清单发给了四百个人。还有人投了票。',
+      'I once sent my shopping list to four hundred people. They still ask about the cheese.',
+      '我有一次把购物清单发给了四百个人。他们到现在还在问那块奶酪。',
     ],
     [
       'emma',
@@ -76,8 +76,8 @@ export const EP03: EpisodeContent = {
     ),
     [
       'Mrs Murphy',
-      'Ah, the depressed potato. My husband drew it. He passed away last year.',
-      '啊，那个抑郁的土豆。是我丈夫画的。他去年去世了。',
+      'Ah, the crying potato. My husband drew it. He passed away last year.',
+      '啊，那个快哭的土豆。是我丈夫画的。他去年去世了。',
     ],
     [
       'narrator',
@@ -88,11 +88,11 @@ export const EP03: EpisodeContent = {
     [
       'Mrs Murphy',
       "You didn't. He drew it on the day our first harvest failed.",
-      '你没有伤害我。那是我们第一年颗粒无收的那天，他画的。',
+      '你没有伤害我。那是我们第一次收成不好的那天他画的。',
     ],
     [
       'Mrs Murphy',
-      "It IS a sad potato! In fifty years, you're the first to notice.",
+      "It really is a sad potato! In fifty years, you're the first to notice.",
       '那本来就是个伤心的土豆！五十年了，你是第一个看出来的。',
     ],
     [

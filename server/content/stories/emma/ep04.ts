@@ -5,8 +5,8 @@ export const EP04: EpisodeContent = {
   script: [
     [
       'narrator',
-      'Friday, five to ten. The slides are ready. Steve is on the window sill.',
-      '星期五，九点五十五分。幻灯片准备好了，史蒂夫站在窗台上。',
+      'Friday, five to ten. The slides are ready. Steve is on the windowsill.',
+      '星期五，九点五十五分。幻灯片准备好了，Steve 站在窗台上。',
     ],
     [
       'narrator',
@@ -61,7 +61,7 @@ export const EP04: EpisodeContent = {
     ],
     [
       'Dan',
-      "It's a power cut! I can't take care of the slides. There are no slides!",
+      "It's a power outage! I can't take care of the slides. There are no slides!",
       '停电了！幻灯片我管不了了，根本没有幻灯片了！',
     ],
     choose(
@@ -119,13 +119,13 @@ export const EP04: EpisodeContent = {
     [
       'Mrs Murphy',
       "Just one more thing. We're opening in London, and I need the potato kid there.",
-      '还有一件事。我们要在伦敦开业，我需要那个捡土豆的孩子过去。',
+      '还有一件事。我们要在伦敦开业，我需要那个“土豆实习生”过去。',
     ],
   ],
   points: [
     ['expression', "I've got your back.", '有我支持你。'],
     ['expression', 'take care of', '负责；照料'],
-    ['vocabulary', 'power cut', '停电'],
+    ['vocabulary', 'power outage', '停电'],
     ['expression', 'When the chips are down', '到了关键（艰难）的时刻'],
     ['expression', 'We have a deal.', '一言为定；成交。'],
   ],

@@ -89,12 +89,9 @@ export const EP01: EpisodeContent = {
       'I was helping a new friend, Mr Johnson. For once, it is true!',
       '我在帮一位新朋友，Johnson 老师。这次总算是真的！',
     ],
+    ['narrator', 'You sit down next to Mia and whisper:', '你在 Mia 旁边坐下，小声说：'],
     readAloud('Thank you for showing me the way.'),
-    [
-      'narrator',
-      'You sit down. A small piece of paper lands on your desk.',
-      '你坐下来。一张小纸条落在你的课桌上。',
-    ],
+    ['narrator', 'A small piece of paper lands on your desk.', '一张小纸条落在你的课桌上。'],
     [
       'narrator',
       'It says: "Lunch. Table nine. Come hungry, and come alone."',

@@ -74,7 +74,7 @@ export const EP02: EpisodeContent = {
     ],
     ['mia', 'Do you want a bite? Trust me, it works.', '要不要咬一口？相信我，很好吃。'],
     choose(
-      ["You don't want any. How do you say no politely?", '你不想吃。怎样礼貌地拒绝？'],
+      ["You don't want to try it. How do you say no politely?", '你不想尝。怎样礼貌地拒绝？'],
       ["No, thanks. I'm full.", 'No. Your lunch looks terrible.', "Yes, please. I'm hungry."],
       [
         '"No, thanks" plus a short reason sounds friendly.',
@@ -109,5 +109,5 @@ export const EP02: EpisodeContent = {
     ['vocabulary', 'bite', '一口（食物）'],
     ['expression', "I'm full.", '我吃饱了。'],
   ],
-  hook: 'You have never stood on a skateboard. Tomorrow, everybody will watch.',
+  hook: 'You have never stood on a skateboard. What could go wrong?',
 };

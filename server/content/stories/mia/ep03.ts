@@ -16,7 +16,7 @@ export const EP03: EpisodeContent = {
     [
       'mia',
       'Rule three: if you fall, smile. It looks like a trick.',
-      '第三条：摔倒了就微笑，看起来像是在耍花样。',
+      '第三条：摔倒了就微笑，看起来就像在做特技。',
     ],
     [
       'narrator',
@@ -80,7 +80,12 @@ export const EP03: EpisodeContent = {
       'You stop with both arms around the tree. You did not fall.',
       '你双手抱住大树，停了下来。你没有摔倒。',
     ],
-    ['Leo', 'Ten points! My first ten!', '十分！我第一次打十分！'],
+    ['Leo', 'Ten points! That was better than falling!', '十分！这比摔跤还精彩！'],
+    [
+      'mia',
+      'And you got to the tree, so the ice cream is on me!',
+      '而且你滑到大树了，所以冰淇淋我请！',
+    ],
     talk(
       [
         'Tell Mia how it was, and ask her to teach you how to stop.',
@@ -127,6 +132,7 @@ export const EP03: EpisodeContent = {
     ['expression', 'Let me try again.', '让我再试一次。'],
     ['vocabulary', 'bend your knees', '弯曲膝盖'],
     ['vocabulary', 'look ahead', '看前方'],
+    ['expression', 'on me', '我请客'],
     ['expression', 'out loud', '大声地；出声地'],
   ],
   hook: 'A boy sat on a cactus. Who needs help first, Noah or Kevin?',

@@ -70,7 +70,7 @@ export const EP04: EpisodeContent = {
     ),
     [
       'mia',
-      "Look, his arm is up. He's waving at us! We'll take him.",
+      "Look, its arm is up. It's waving at us! We'll take it!",
       '看，它举着一只胳膊，在跟我们招手呢！就要它了。',
     ],
     readAloud('Can you wrap it, please? It is a gift.'),
@@ -109,7 +109,7 @@ export const EP04: EpisodeContent = {
   ],
   points: [
     ['expression', 'half price', '半价'],
-    ['expression', "We'll take him.", "就要它了。（买东西时常说 “I'll take it.”）"],
+    ['expression', "We'll take it!", '我们就买它了！'],
     ['vocabulary', 'wrap', '包装；包起来'],
     ['expression', "Don't move!", '别动！'],
   ],

@@ -59,7 +59,7 @@ export const EP05: EpisodeContent = {
     ),
     [
       'mia',
-      'Good tip! And I add a dragon to every date. Dragons make everything easier.',
+      "Good tip! And I'll add a dragon to every date. Dragons make everything easier.",
       '好主意！我再给每个年份配一条龙。有了龙，什么都更容易。',
     ],
     [

@@ -15,8 +15,8 @@ export const EP06: EpisodeContent = {
     ],
     [
       'mia',
-      'We tell him the truth, okay? And by "we" I mean you.',
-      '我们跟他说实话，好吗？我说的“我们”就是你。',
+      'We have to tell him the truth. And by "we" I mean you.',
+      '我们得跟他说实话。我说的“我们”就是你。',
     ],
     ['narrator', 'The door opens. Noah is wearing a paper hat.', '门开了。Noah 戴着一顶纸帽子。'],
     choose(
@@ -73,7 +73,11 @@ export const EP06: EpisodeContent = {
       'So I found my own gift! Best birthday ever.',
       '所以我自己找到了自己的礼物！这是最棒的生日。',
     ],
-    ['Zoe', 'He is talking! Quick, somebody light the candles!', '他说话了！快，谁来点蜡烛！'],
+    [
+      'Zoe',
+      'He is talking! Quick, light the candles on the big cake!',
+      '他说话了！快，把大蛋糕上的蜡烛点上！',
+    ],
     readAloud('Close your eyes and make a wish.'),
     [
       'narrator',
@@ -98,7 +102,7 @@ export const EP06: EpisodeContent = {
     ],
     [
       'Zoe',
-      'Mia left before the cake? Mia never leaves before the cake.',
+      'Mia left without any cake? Mia never leaves without cake.',
       'Mia 没吃蛋糕就走了？Mia 从来不会没吃蛋糕就走。',
     ],
   ],

@@ -57,7 +57,7 @@ export const EP08: EpisodeContent = {
     [
       'mia',
       "I'm sorry. I should have asked you. Friends again?",
-      '对不起，我应该先问问你的。还是朋友？',
+      '对不起，我应该先问问你的。还是朋友吧？',
     ],
     [
       'narrator',
@@ -66,8 +66,8 @@ export const EP08: EpisodeContent = {
     ],
     [
       'mia',
-      'Now read it! It is about a girl with magic shoes.',
-      '现在快看漫画！讲的是一个有魔法鞋的女孩。',
+      'You still have my comic? Then read it! It is about a girl with magic shoes.',
+      '我的漫画还在你那儿？那就快看！讲的是一个有魔法鞋的女孩。',
     ],
     [
       'mia',
@@ -90,10 +90,10 @@ export const EP08: EpisodeContent = {
     ['narrator', 'The door flies open. Zoe and Noah run in.', '门猛地开了。Zoe 和 Noah 跑了进来。'],
     [
       'Zoe',
-      'Mr Johnson saw your comic pages! He wants to make them into the school show!',
-      'Johnson 老师看到了你的漫画！他想把它改编成学校演出！',
+      'Mr Johnson saw photos of your comic! He wants to make it into the school show!',
+      'Johnson 老师看到了你漫画的照片！他想把它改编成学校演出！',
     ],
-    ['mia', 'What? Who gave him my pages?', '什么？谁把我的漫画给他的？'],
+    ['mia', 'What? Who took photos?', '什么？谁拍的照片？'],
     ['Noah', 'It was Kevin.', '是 Kevin 干的。'],
     [
       'Zoe',

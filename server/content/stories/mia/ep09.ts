@@ -81,11 +81,11 @@ export const EP09: EpisodeContent = {
       ],
     ),
     ['Noah', 'Sorry, Kevin. The show must go on.', '抱歉了，Kevin。演出必须继续。'],
-    ['sophie', 'Beautiful! Now go, Mia. Break a leg!', '漂亮！去吧，Mia。Break a leg!'],
+    ['sophie', 'Beautiful! Now go, Mia. Break a leg!', '漂亮！去吧，Mia。祝你“摔断腿”！'],
     ['mia', 'Break a leg? But I need both!', '把腿摔断？可我两条腿都要用啊！'],
     [
       'narrator',
-      'In the theatre, "break a leg" means "good luck". So you say it, too.',
+      'In the theater, "break a leg" means "good luck". So you say it, too.',
       '在剧院里，“break a leg” 的意思是“祝你好运”。于是你也说了一句。',
     ],
     readAloud('Break a leg, Mia! You can do it!'),

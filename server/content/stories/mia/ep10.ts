@@ -31,10 +31,7 @@ export const EP10: EpisodeContent = {
       '十二号柜台的人问：“靠窗还是靠过道？”',
     ],
     choose(
-      [
-        'You want to look out and wave to your friends. What do you say?',
-        '你想看着窗外，向朋友们挥手。你怎么说？',
-      ],
+      ['You want to see the clouds. What do you say?', '你想看窗外的云。你怎么说？'],
       ['A window seat, please.', 'An aisle seat, please.', 'Please open the window.'],
       [
         'The aisle is the way between the seats.',
