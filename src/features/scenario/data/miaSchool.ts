@@ -36,8 +36,9 @@ export const MIA_SCHOOL_1: ScenarioChapter = {
         {
           id: 'ch1_s1_01',
           type: 'narration',
-          text: 'It is the afternoon of your first day. You know only one person here: Mia, the girl with the orange skateboard. 🛹',
-          translation: '转学第一天的下午。在这里你只认识一个人：抱着橙色滑板的女孩 Mia。🛹',
+          text: 'It is your first day at a new school, and lunch is over. Mia, your first new friend, is running down the hallway. 🎒',
+          translation:
+            '转学第一天，午饭刚吃完。你在这里交到的第一个朋友 Mia 正从走廊那头跑过来。🎒',
         },
         {
           id: 'ch1_s1_02',
