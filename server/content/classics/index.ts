@@ -1,5 +1,6 @@
 import { book as kingMidas } from './king-midas/book';
 import { book as sindbad } from './sindbad/book';
+import { book as theCantervilleGhost } from './the-canterville-ghost/book';
 import { book as theMusiciansOfBremen } from './the-musicians-of-bremen/book';
 import type { BookFacts } from './types';
 
@@ -8,4 +9,5 @@ export const BOOKS: Readonly<Record<string, BookFacts>> = {
   'the-musicians-of-bremen': theMusiciansOfBremen,
   sindbad,
   'king-midas': kingMidas,
+  'the-canterville-ghost': theCantervilleGhost,
 };
