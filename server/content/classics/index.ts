@@ -1,3 +1,4 @@
+import { book as journeyToTheCentreOfTheEarth } from './journey-to-the-centre-of-the-earth/book';
 import { book as kingMidas } from './king-midas/book';
 import { book as sindbad } from './sindbad/book';
 import { book as theCantervilleGhost } from './the-canterville-ghost/book';
@@ -10,4 +11,5 @@ export const BOOKS: Readonly<Record<string, BookFacts>> = {
   sindbad,
   'king-midas': kingMidas,
   'the-canterville-ghost': theCantervilleGhost,
+  'journey-to-the-centre-of-the-earth': journeyToTheCentreOfTheEarth,
 };
