@@ -2,6 +2,7 @@ import { book as journeyToTheCentreOfTheEarth } from './journey-to-the-centre-of
 import { book as kingMidas } from './king-midas/book';
 import { book as sindbad } from './sindbad/book';
 import { book as theCantervilleGhost } from './the-canterville-ghost/book';
+import { book as theMillionPoundNote } from './the-million-pound-note/book';
 import { book as theMusiciansOfBremen } from './the-musicians-of-bremen/book';
 import type { BookFacts } from './types';
 
@@ -12,4 +13,5 @@ export const BOOKS: Readonly<Record<string, BookFacts>> = {
   'king-midas': kingMidas,
   'the-canterville-ghost': theCantervilleGhost,
   'journey-to-the-centre-of-the-earth': journeyToTheCentreOfTheEarth,
+  'the-million-pound-note': theMillionPoundNote,
 };
