@@ -4,6 +4,7 @@ import { book as sindbad } from './sindbad/book';
 import { book as theCantervilleGhost } from './the-canterville-ghost/book';
 import { book as theMillionPoundNote } from './the-million-pound-note/book';
 import { book as theMusiciansOfBremen } from './the-musicians-of-bremen/book';
+import { book as theRedHeadedLeague } from './the-red-headed-league/book';
 import type { BookFacts } from './types';
 
 /** The shelf, by the folders' names; in this order within a level. */
@@ -14,4 +15,5 @@ export const BOOKS: Readonly<Record<string, BookFacts>> = {
   'the-canterville-ghost': theCantervilleGhost,
   'journey-to-the-centre-of-the-earth': journeyToTheCentreOfTheEarth,
   'the-million-pound-note': theMillionPoundNote,
+  'the-red-headed-league': theRedHeadedLeague,
 };
