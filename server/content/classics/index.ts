@@ -2,6 +2,7 @@ import { book as journeyToTheCentreOfTheEarth } from './journey-to-the-centre-of
 import { book as kingMidas } from './king-midas/book';
 import { book as sindbad } from './sindbad/book';
 import { book as theCantervilleGhost } from './the-canterville-ghost/book';
+import { book as theCountryOfTheBlind } from './the-country-of-the-blind/book';
 import { book as theMillionPoundNote } from './the-million-pound-note/book';
 import { book as theMusiciansOfBremen } from './the-musicians-of-bremen/book';
 import { book as theRedHeadedLeague } from './the-red-headed-league/book';
@@ -16,4 +17,5 @@ export const BOOKS: Readonly<Record<string, BookFacts>> = {
   'journey-to-the-centre-of-the-earth': journeyToTheCentreOfTheEarth,
   'the-million-pound-note': theMillionPoundNote,
   'the-red-headed-league': theRedHeadedLeague,
+  'the-country-of-the-blind': theCountryOfTheBlind,
 };
