@@ -1,3 +1,4 @@
+import { book as drJekyllAndMrHyde } from './dr-jekyll-and-mr-hyde/book';
 import { book as journeyToTheCentreOfTheEarth } from './journey-to-the-centre-of-the-earth/book';
 import { book as kingMidas } from './king-midas/book';
 import { book as sindbad } from './sindbad/book';
@@ -18,4 +19,5 @@ export const BOOKS: Readonly<Record<string, BookFacts>> = {
   'the-million-pound-note': theMillionPoundNote,
   'the-red-headed-league': theRedHeadedLeague,
   'the-country-of-the-blind': theCountryOfTheBlind,
+  'dr-jekyll-and-mr-hyde': drJekyllAndMrHyde,
 };
