@@ -8,7 +8,7 @@ export const adventure: readonly AdventureItem[] = [
     scenarioDescription:
       'You are flying abroad today with one suitcase. Check in and get a good seat.',
     character: 'Airline agent',
-    objectives: ['Say where you are flying', 'Check in your luggage', 'Choose the seat you like'],
+    objectives: ['Check in your luggage', 'Choose the seat you like', 'Say who packed your bag'],
     openingLine: 'Good afternoon! Where are you flying today, and may I see your passport?',
   },
   {
@@ -18,7 +18,7 @@ export const adventure: readonly AdventureItem[] = [
     scenarioDescription:
       'You are lost, and your phone is dead. Ask somebody with a dog the way to the museum.',
     character: 'Dog owner',
-    objectives: ['Ask the way to the museum', 'Choose how to get there', 'Repeat the directions'],
+    objectives: ['Choose how to get there', 'Repeat the directions', 'Say what you want to see'],
     openingLine: "Hello there! Don't worry, my dog only barks at pigeons. You look a little lost.",
   },
   {
@@ -38,7 +38,7 @@ export const adventure: readonly AdventureItem[] = [
     scenarioDescription:
       'Your new running shoes hurt. Go back to the shop and change them for a better pair.',
     character: 'Shop assistant',
-    objectives: ['Explain what is wrong', 'Say which size you need', 'Choose another color'],
+    objectives: ['Explain what is wrong', 'Say which size you need', 'Choose a new color'],
     openingLine: 'Hello! Is everything all right with the shoes you bought?',
   },
   {
@@ -48,7 +48,7 @@ export const adventure: readonly AdventureItem[] = [
     scenarioDescription:
       'You want fresh apples for your family. Buy some from the farmer, and try to pay less.',
     character: 'Farmer',
-    objectives: ['Say how much you want', 'Say who the fruit is for', 'Ask for a lower price'],
+    objectives: ['Say how much you want', 'Say who the fruit is for', 'Agree on a price'],
     openingLine: 'Morning! Come and smell these apples. I picked them at five o’clock today.',
   },
   {
@@ -71,7 +71,7 @@ export const adventure: readonly AdventureItem[] = [
     objectives: [
       'Describe your problem',
       'Say how long you have had it',
-      'Ask the doctor a question',
+      'Say if you have a fever',
     ],
     openingLine: 'Good morning, take a seat. What seems to be the trouble?',
   },
@@ -106,7 +106,7 @@ export const adventure: readonly AdventureItem[] = [
     scenarioDescription:
       'You and an old friend have three free days and little money. Plan a short trip together.',
     character: 'Old friend',
-    objectives: ['Suggest a place to go', 'Agree on how to travel', 'Decide when to meet'],
+    objectives: ['Agree on a place to go', 'Agree on how to travel', 'Decide when to meet'],
     openingLine: 'The long weekend! I say: the sea. What do you say?',
   },
 ];

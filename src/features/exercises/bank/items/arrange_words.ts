@@ -42,9 +42,9 @@ export const arrangeWords: readonly ArrangeWordsItem[] = [
   ),
   write(
     'aw06',
-    'People standing at a bus stop',
-    'They are waiting for the bus',
-    'is for bus are waits They the waiting',
+    'How Mom and Dad first met',
+    'My parents met at a party',
+    'party on met parents a meets at My',
   ),
   write(
     'aw07',
