@@ -7,7 +7,7 @@ export const immersiveReading: readonly ImmersiveReadingItem[] = [
     passage:
       'Every Saturday, Mr. Lin opens his small repair shop at nine. Most people bring old bikes, but last week a girl brought a broken robot.',
     questionText: 'What did the girl bring to the shop?',
-    options: ['An old bike', 'A broken robot', 'A new lamp'],
+    options: ['A very old bike', 'A broken robot', 'A new lamp'],
     answer: 'A broken robot',
     explanation: 'Other people bring old bikes, but the girl brought a broken robot.',
   },
@@ -37,7 +37,11 @@ export const immersiveReading: readonly ImmersiveReadingItem[] = [
     passage:
       'Our cat hates getting wet, but she loves the sound of rain. When a storm begins, she sits at the window and watches the street for hours.',
     questionText: 'What does the cat do during a storm?',
-    options: ['She hides under the bed', 'She looks out of the window', 'She runs around outside'],
+    options: [
+      'She hides under the warm bed',
+      'She looks out of the window',
+      'She runs around outside',
+    ],
     answer: 'She looks out of the window',
     explanation: 'She sits at the window and watches the street, so she stays inside.',
   },
@@ -68,7 +72,7 @@ export const immersiveReading: readonly ImmersiveReadingItem[] = [
       'Emma works from home three days a week. On the other two, she leaves at six, because the trains are much less crowded before seven.',
     questionText: 'Why does Emma leave home so early?',
     options: [
-      'Her office opens at six',
+      'Her office opens at six in the morning',
       'She wants more space on the train',
       'Tickets are cheaper then',
     ],
@@ -102,7 +106,7 @@ export const immersiveReading: readonly ImmersiveReadingItem[] = [
       'A small note hung on the bakery door: Back in ten minutes. It had been there since Monday. On Thursday, someone added: Which ten minutes?',
     questionText: 'What does the second note tell us?',
     options: [
-      'The bread is fresh today',
+      'The bread at this bakery is always fresh',
       'The baker has been away too long',
       'The door is hard to open',
     ],
