@@ -84,7 +84,7 @@ export const dialogueSpeaking: readonly DialogueSpeakingItem[] = [
   write('ds10', 'Late for Dinner', 'user', [
     ["Sorry I'm late. The traffic was terrible.", '抱歉来晚了，路上太堵了。'],
     ["Don't worry, we saved you some soup.", '没事，给你留了汤。'],
-    ['It smells wonderful. Who made it?', '闻着真香，谁做的？'],
+    ['It smells great. Who cooked it?', '闻着真香，谁做的？'],
     ['Dad did, so try a small spoon first.', '爸爸做的，先尝一小勺吧。'],
   ]),
 ];

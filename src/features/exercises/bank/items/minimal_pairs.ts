@@ -9,10 +9,10 @@ const write = (id: string, targetWord: string, pairWord: string): MinimalPairsIt
 });
 
 export const minimalPairs: readonly MinimalPairsItem[] = [
-  write('min01', 'sheep', 'ship'),
+  write('min01', 'feel', 'fill'),
   write('min02', 'man', 'men'),
   write('min03', 'cut', 'cat'),
-  write('min04', 'pool', 'pull'),
+  write('min04', 'full', 'fool'),
   write('min05', 'late', 'light'),
   write('min06', 'think', 'sink'),
   write('min07', 'van', 'fan'),
