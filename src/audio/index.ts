@@ -1,3 +1,4 @@
+export { type AlignedWord, alignSpokenToReference } from './alignSpokenToReference';
 export type { AssessmentOptions, PronunciationAssessment } from './createPronunciationAssessment';
 export type { AudioPlayer } from './createAudioPlayer';
 export type { StreamingTTS } from './createStreamingTTS';

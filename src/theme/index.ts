@@ -1,5 +1,6 @@
 export { getPercentColor } from './getPercentColor';
 export { getTrackColor } from './getTrackColor';
+export { getWordScoreColor } from './getWordScoreColor';
 export { perTheme } from './perTheme';
 export { BASE_WIDTH, fontScale, scale, scaleObject } from './scale';
 export { darkColors, lightColors, type ThemeColors } from './colors';

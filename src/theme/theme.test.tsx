@@ -1,4 +1,5 @@
 import { darkColors, lightColors } from './colors';
+import { getWordScoreColor } from './getWordScoreColor';
 import { contrast, MIN_CONTRAST, toTextShade } from './readable';
 import { fontScale, scale } from './scale';
 import { spacing } from './spacing';
@@ -48,4 +49,15 @@ it.each(['light', 'dark'] as const)('has letters that can be read in the %s', (m
       ]);
   for (const area of [primary, ...colors.gradient.primary])
     expect([area, contrast(text.inverse, area) >= MIN_CONTRAST]).toEqual([area, true]);
+});
+
+it.each([
+  [85, 'success'],
+  [84.9, 'warning'],
+  [60, 'warning'],
+  [59.9, 'error'],
+  [NaN, 'error'],
+] as const)('shows a word that scored %d in the colour of %s', (score, name) => {
+  const theme = createTheme('dark', 375);
+  expect(getWordScoreColor(score, theme)).toBe(theme.colors[name]);
 });
