@@ -1,5 +1,9 @@
 import { AudioModule, requestRecordingPermissionsAsync } from 'expo-audio';
+import { wait } from '@/async';
 import { SAMPLE_RATE, type PcmSource } from './types';
+
+/** The device hands over 100 ms at a time: what was said last comes that much later, and travels. */
+const LAST_BYTES_MS = 150;
 
 export function createPcmSource(): PcmSource {
   let stream: InstanceType<typeof AudioModule.AudioStream> | null = null;
@@ -28,7 +32,8 @@ export function createPcmSource(): PcmSource {
       const closing = stream;
       stream = null;
       if (!closing) return;
-      // First, because the last read can carry bytes that were never recorded.
+      await wait(LAST_BYTES_MS);
+      // Before the stop, because the last read can carry bytes that were never recorded.
       closing.removeAllListeners('audioStreamBuffer');
       closing.stop();
       closing.release();
