@@ -6,6 +6,10 @@ import type { FilePlayer, PlayerStatus } from '@/platform/audio/types';
 
 const log = createLog('AudioPlayer');
 
+const CHECK_MS = 1000;
+/** As many checks in a row without any progress are a failure; a long sound is none. */
+const STILL_CHECKS = 5;
+
 export interface AudioPlayerState {
   isPlaying: boolean;
   isLoading: boolean;
@@ -30,8 +34,10 @@ export function createAudioPlayer() {
   let isOpen = true;
   let player: FilePlayer | null = null;
   let stopListening: (() => void) | undefined;
+  let progressCheck: ReturnType<typeof setInterval> | undefined;
 
   function halt() {
+    clearInterval(progressCheck);
     stopListening?.();
     stopListening = undefined;
     player?.pause();
@@ -56,6 +62,18 @@ export function createAudioPlayer() {
       };
     }
 
+    /** Counted in checks, not read from the clock: while the application sleeps, nothing moves. */
+    function watchProgress({ status }: FilePlayer) {
+      let { position } = status();
+      let still = 0;
+      progressCheck = setInterval(() => {
+        const before = position;
+        ({ position } = status());
+        still = position === before ? still + 1 : 0;
+        if (still === STILL_CHECKS) fail('the sound does not go on');
+      }, CHECK_MS);
+    }
+
     return {
       ...SILENT,
       error: null,
@@ -67,6 +85,7 @@ export function createAudioPlayer() {
         player.play();
         set({ isPlaying: true, isLoading: false, currentUri: uri, error: null });
         stopListening = player.onStatus(createFollower());
+        watchProgress(player);
       },
       async stop() {
         halt();
