@@ -7,18 +7,27 @@ export interface ScriptedPcmQueue extends PcmQueue {
 
 export function createScriptedPcmQueue(): ScriptedPcmQueue {
   let end = 0;
+  let heldMs: number | null = null; // while it is paused
   const heard: number[] = [];
-  const pendingMs = () => Math.max(0, end - Date.now());
+  const pendingMs = () => heldMs ?? Math.max(0, end - Date.now());
   return {
     heard,
     pendingMs,
     enqueue(samples: Samples) {
-      end = Math.max(end, Date.now()) + samples.length / 16;
+      const ms = samples.length / 16;
+      if (heldMs === null) end = Math.max(end, Date.now()) + ms;
+      else heldMs += ms;
       heard.push(...samples);
+    },
+    pause: () => void (heldMs = pendingMs()),
+    resume() {
+      end = Date.now() + pendingMs();
+      heldMs = null;
     },
     stop() {
       heard.length -= Math.round(pendingMs() * 16);
       end = 0;
+      heldMs = null;
     },
     close: async () => {},
   };

@@ -31,7 +31,11 @@ export interface PcmQueue {
   enqueue(samples: Samples): void;
   /** Milliseconds of sound handed over and not yet played. */
   pendingMs(): number;
-  /** Drops everything queued; the queue takes new buffers afterwards. */
+  /** Silent at once. What wasn't heard yet stays queued, and so does what comes meanwhile. */
+  pause(): void;
+  /** Goes on where it was paused. */
+  resume(): void;
+  /** Drops everything queued and ends a pause; the queue takes new buffers afterwards. */
   stop(): void;
   close(): Promise<void>;
 }
