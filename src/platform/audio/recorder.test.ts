@@ -2,6 +2,7 @@ import type { ScriptedMicrophone } from '../../../test/fakes/microphone';
 import { files } from '../files/files';
 import { fromBase64, wavHeader } from './pcm';
 import { createRecorder } from './recorder';
+import { completeWavFile } from './wavFile';
 
 let mockMicrophone: ScriptedMicrophone;
 jest.mock('./pcmSource', () => ({
@@ -47,4 +48,16 @@ test('leaves neither a file nor an open microphone when it is cancelled while it
   await cancelled;
   expect(mockMicrophone.isOpen).toBe(false);
   expect(files.exists('file:///documents/recordings/b.wav')).toBe(false);
+});
+
+test('leaves a file in the chosen folder that can be completed when the application was ended', async () => {
+  const recorder = createRecorder();
+  const folder = files.uriOf('cache', 'lectures');
+  await recorder.start({ fileName: 'c.wav', folder, onChunk() {} });
+  mockMicrophone.hear(1, 2, 3);
+  completeWavFile(`${folder}/c.wav`);
+  const bytes = await files.readBytes(`${folder}/c.wav`);
+  expect(bytes.subarray(0, 44)).toEqual(wavHeader(3 * 4096));
+  expect(bytes).toHaveLength(44 + 3 * 4096);
+  expect((await recorder.stop()).uri).toBe(`${folder}/c.wav`);
 });

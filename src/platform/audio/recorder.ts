@@ -17,10 +17,10 @@ export function createRecorder(): Recorder {
   let recording: Recording | null = null;
 
   async function open(own: Recording, options: RecordingOptions) {
-    const { fileName, onChunk, onError = () => {} } = options;
+    const { fileName, folder, onChunk, onError = () => {} } = options;
     await files.ready();
     if (own.isCancelled) return;
-    const file = createWavFile(fileName);
+    const file = createWavFile(fileName, folder);
     own.file = file;
     await microphone.start((chunk) => {
       if (own.isCancelled) return;

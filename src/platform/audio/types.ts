@@ -14,6 +14,8 @@ export interface Microphone {
 
 export interface RecordingOptions {
   fileName: string;
+  /** The folder's uri; without it the file lies among the recordings. */
+  folder?: string;
   onChunk(base64: string): void;
   /** The recording can't go on as it should; it still has to be stopped or cancelled. */
   onError?(error: Error): void;
