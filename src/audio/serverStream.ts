@@ -3,10 +3,15 @@ import type { Log } from '@/log';
 import { tryGetSession } from '@/session';
 
 const CONNECT_MS = 10_000;
+const REFUSED_TOKEN = 'INVALID_TOKEN';
 
-/** One JSON text message; `type` names it. */
-export interface StreamFrame {
+/** A JSON message; `type` names it. */
+export interface Frame {
   type: string;
+}
+
+/** What speech streams say. */
+export interface StreamFrame extends Frame {
   text?: string;
   /** A `PcmAudioChunk`: base64 of 16 kHz, 16-bit PCM. */
   audio?: string;
@@ -14,18 +19,23 @@ export interface StreamFrame {
   code?: string;
 }
 
-export interface ServerStreamOptions {
+export interface ServerStreamOptions<Received extends Frame = StreamFrame> {
   path: string;
   /** The feature's settings, sent right after the token. */
-  config: object;
+  config?: object;
+  /** Sent in place of the token and the settings. It brings its own token, which isn't renewed. */
+  handshake?: Frame & Record<string, unknown>;
   log: Log;
   /** What the errors say. Without a text for the time-out it waits as long as it takes. */
   texts: { signedOut: string; timeout?: string; lost: string };
-  /** The token and the settings were sent; once more when the token had to be renewed. */
+  /** The first frames were sent; once more when the token had to be renewed. */
   onOpen?(): void;
-  onFrame(frame: StreamFrame): void;
-  /** The server ended the open stream and nothing went wrong. Without it that is a failure too. */
-  onClose?(): void;
+  onFrame(frame: Received): void;
+  /**
+   * The server ended the open stream and nothing went wrong; the reason is mostly empty. Without it that is a
+   * failure too.
+   */
+  onClose?(reason: string): void;
   /** The stream could not be opened, or ended without being closed here. Comes at most once, and last. */
   onFail(error: Error): void;
 }
@@ -33,6 +43,9 @@ export interface ServerStreamOptions {
 export interface ServerStream {
   /** Does nothing, and gives false, while the stream isn't open. */
   send(type: string, fields?: object): boolean;
+  isOpen(): boolean;
+  /** Ends it as if the server had gone. */
+  fail(): void;
   /** Nothing is reported afterwards. */
   close(): void;
 }
@@ -41,8 +54,10 @@ export interface ServerStream {
  * Audio to or from the API server over a socket of the session. A token that has run out is renewed
  * once, with a second socket that the caller doesn't notice.
  */
-export function openServerStream(options: ServerStreamOptions): ServerStream {
-  const { path, config, log, texts, onOpen, onFrame, onClose, onFail } = options;
+export function openServerStream<Received extends Frame = StreamFrame>(
+  options: ServerStreamOptions<Received>,
+): ServerStream {
+  const { path, config, handshake, log, texts, onOpen, onFrame, onClose, onFail } = options;
   let isOver = false;
   let socket: WebSocket | undefined;
   let connectTimer: ReturnType<typeof setTimeout> | undefined;
@@ -67,17 +82,20 @@ export function openServerStream(options: ServerStreamOptions): ServerStream {
     onFail(error);
   }
 
+  const isOpen = () => socket !== undefined && socket.readyState === socket.OPEN;
+
   function send(type: string, fields: object = {}) {
-    if (!socket || socket.readyState !== socket.OPEN) return false;
-    socket.send(JSON.stringify({ type, ...fields }));
+    if (!isOpen()) return false;
+    socket?.send(JSON.stringify({ type, ...fields }));
     return true;
   }
 
-  function parse(data: unknown): StreamFrame | null {
-    if (typeof data === 'object') return data as StreamFrame | null;
-    if (typeof data !== 'string') return null;
+  function parse(data: unknown): Received | null {
+    const text = data instanceof ArrayBuffer ? new TextDecoder().decode(data) : data;
+    if (typeof text === 'object') return text as Received | null;
+    if (typeof text !== 'string') return null;
     try {
-      return JSON.parse(data) as StreamFrame;
+      return JSON.parse(text) as Received;
     } catch (error) {
       log.error('解析 WebSocket 消息失败:', error);
       return null;
@@ -98,41 +116,44 @@ export function openServerStream(options: ServerStreamOptions): ServerStream {
     const session = tryGetSession();
     if (!session) return fail(new Error(texts.signedOut));
     let token: string | null = null;
+    let isGreeted = false;
     socket = session.openWebSocket(path);
     let isBroken = false;
     if (texts.timeout) connectTimer = setTimeout(() => fail(new Error(texts.timeout)), CONNECT_MS);
     socket.onopen = () => {
       clearTimeout(connectTimer);
-      token = tokenManager.peek();
-      if (!token) return fail(new Error(texts.signedOut));
-      send('auth', { token });
-      send('config', { config });
+      if (handshake) send(handshake.type, handshake);
+      else {
+        token = tokenManager.peek();
+        if (!token) return fail(new Error(texts.signedOut));
+        send('auth', { token });
+        send('config', { config });
+      }
+      isGreeted = true;
       onOpen?.();
     };
-    const receive = (data: unknown) => {
-      const frame = isOver ? null : parse(data);
+    socket.onmessage = ({ data }) => {
+      const frame = parse(data);
       if (!frame) return;
       if (mayRenewToken && isInvalidTokenWsError(frame)) return void renewToken(token ?? '');
       onFrame(frame);
-    };
-    socket.onmessage = ({ data }) => {
-      if (data instanceof Blob) void data.text().then(receive);
-      else receive(data);
     };
     socket.onerror = (event) => {
       isBroken = true;
       log.error('WebSocket 错误:', event);
     };
-    socket.onclose = () => {
-      if (!token || isBroken || !onClose) return fail(new Error(texts.lost));
+    socket.onclose = ({ reason }) => {
+      // For the next stream; where it can't be renewed, that signs the user out.
+      if (token && reason.includes(REFUSED_TOKEN)) tokenManager.invalidate(token).catch(() => {});
+      if (!isGreeted || isBroken || !onClose) return fail(new Error(texts.lost));
       close();
-      onClose();
+      onClose(reason);
     };
   }
 
   // Later, so that the caller has the stream before it hears of it.
   queueMicrotask(() => {
-    if (!isOver) connect(true);
+    if (!isOver) connect(!handshake);
   });
-  return { send, close };
+  return { send, isOpen, close, fail: () => fail(new Error(texts.lost)) };
 }

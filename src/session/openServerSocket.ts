@@ -8,5 +8,7 @@ export function openServerSocket(path: string): WebSocket {
   // Without an address of its own the server is the one that the page came from.
   const origin = apiClient.baseUrl || globalThis.location.origin;
   const url = origin.replace(/^http/, 'ws') + path;
-  return getSessionHost().createSocket?.(url) ?? openSocket(url);
+  const socket = getSessionHost().createSocket?.(url) ?? openSocket(url);
+  socket.binaryType = 'arraybuffer'; // as on the phone; a blob is read late, after younger messages
+  return socket;
 }

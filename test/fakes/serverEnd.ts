@@ -8,13 +8,13 @@ export class ServerEnd {
   sent: { type: string; [field: string]: unknown }[] = [];
   onopen: (() => void) | null = null;
   onmessage: ((event: { data: unknown }) => void) | null = null;
-  onclose: (() => void) | null = null;
+  onclose: ((event: { reason: string }) => void) | null = null;
   send(text: string) {
     this.sent.push(JSON.parse(text));
   }
-  close() {
+  close(_code?: number, reason = '') {
     this.readyState = 3;
-    this.onclose?.();
+    this.onclose?.({ reason });
   }
   accept() {
     this.readyState = 1;
