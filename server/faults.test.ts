@@ -82,8 +82,9 @@ describe('the push channel', () => {
 
   test('refuses a wrong token', async () => {
     const { socket, next } = await connect('wrong');
+    const closed = once(socket, 'close');
     expect(await next).toMatchObject({ type: 'error', code: 'INVALID_TOKEN' });
-    socket.close();
+    expect(String((await closed)[1])).toBe('INVALID_TOKEN');
   });
 
   test('brings a push and closes with a chosen code', async () => {

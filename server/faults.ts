@@ -10,7 +10,7 @@ import type { LoggedRequest } from './requestLog';
  * - status: refused with `status` (429, 500, 400 …), `error` and `errorCode`
  * - unsuccessful: 200 with `success` false, `error` and `errorCode`
  * and with a socket:
- * - rejectedToken: the authentication frame is answered with INVALID_TOKEN
+ * - rejectedToken: the authentication frame is answered with INVALID_TOKEN, and the socket closed
  * - cut, late: as above, when the socket opens
  * - closed: closed with `code` right after authentication
  * - custom: only the route that knows `name` reacts (`hasCustom`)

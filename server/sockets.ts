@@ -27,14 +27,17 @@ export interface Connection {
 
 export interface SocketRoute {
   readonly path: string;
-  /** Called once the frame {"type":"auth","token"} has been accepted. */
-  readonly open: (connection: Connection) => void;
+  /** Called once the first frame has been accepted, with all that it says. */
+  readonly open: (connection: Connection, first: Fields) => void;
+  /** The type of the first frame; its field "token" tells who the user is. */
+  readonly firstType: string;
 }
 
-export const socketRoute = (path: string, open: SocketRoute['open']): SocketRoute => ({
-  path,
-  open,
-});
+export const socketRoute = (
+  path: string,
+  open: SocketRoute['open'],
+  firstType = 'auth',
+): SocketRoute => ({ path, open, firstType });
 
 const AUTHENTICATION_MS = 10_000;
 
@@ -111,18 +114,19 @@ function authenticate(
   socket.once('close', () => clearTimeout(timeout));
   socket.once('message', (data) => {
     clearTimeout(timeout);
-    const message = parse(String(data));
-    const token = message?.raw.type === 'auth' ? message.raw.token : null;
+    const first = parse(String(data));
+    const token = first?.raw.type === route.firstType ? first.raw.token : null;
     const userId = typeof token === 'string' ? server.accounts.userOfToken(token) : null;
     const fault = server.faults.next(SOCKET_FAULTS, { path: route.path, userId });
-    if (!userId || fault?.kind === 'rejectedToken') {
+    if (!first || !userId || fault?.kind === 'rejectedToken') {
       const error = { type: 'error', code: 'INVALID_TOKEN', error: 'The token is not valid' };
       socket.send(JSON.stringify(error));
+      socket.close(4000, error.code);
       return;
     }
     const connection = createConnection(socket, server, route.path, query, userId);
     server.connections.add(connection);
-    guard(connection, () => route.open(connection));
+    guard(connection, () => route.open(connection, first));
     if (fault?.kind === 'closed') connection.close(fault.code);
   });
 }
