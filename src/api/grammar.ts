@@ -140,10 +140,10 @@ export const grammarMethods = (http: Http) => ({
       pathOf(ENDPOINTS.GRAMMAR_POINTS, pointId, 'practice'),
       { count },
     ),
-  submitGrammarPractice: (pointId: string, result: GrammarScore) =>
+  submitGrammarPractice: (pointId: string | number, result: GrammarScore) =>
     http.post<unknown>(ENDPOINTS.GRAMMAR_SUBMIT, { pointId, ...result }, IN_BACKGROUND),
   getGrammarLesson: (pointId: string) =>
     http.post<ApiResponse<GrammarLesson>>(pathOf(ENDPOINTS.GRAMMAR_POINTS, pointId, 'lesson')),
-  submitGrammarLesson: (pointId: string, result: GrammarScore & { starRating: number }) =>
+  submitGrammarLesson: (pointId: string | number, result: GrammarScore & { starRating: number }) =>
     http.post<unknown>(ENDPOINTS.GRAMMAR_LESSON_SUBMIT, { pointId, ...result }, IN_BACKGROUND),
 });

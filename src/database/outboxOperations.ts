@@ -2,105 +2,116 @@ import { apiClient, type SyncedVocabularyTest } from '@/api';
 import type { GrammarScore } from '@/api/grammar';
 import type { WordId } from '@/ids';
 
-/** What each kind of outbox entry tells the server. */
-export interface OutboxPayloads {
-  favorite_add: { wordId: WordId };
-  favorite_remove: { wordId: WordId };
-  difficult_wrong: { wordId: WordId };
-  difficult_correct: { wordId: WordId };
-  difficult_remove: { wordId: WordId };
-  difficult_clear: Record<string, never>;
-  word_learned: { wordId: WordId };
-  word_mastered: { wordId: WordId; isSkipped: boolean };
-  vocab_test_push: SyncedVocabularyTest;
-  grammar_lesson: { pointId: string; result: GrammarScore & { starRating: number } };
-  grammar_practice: { pointId: string; result: GrammarScore };
-}
-
-export type OutboxOpType = keyof OutboxPayloads;
-
-export type OutboxFamily = 'favorite' | 'difficult' | 'progress' | 'vocabularyTest' | 'grammar';
-
-interface OutboxOperation<Payload> {
+interface OutboxOperation {
   /** Entries of different families may overtake each other. */
-  family: OutboxFamily;
+  family: string;
   /**
    * The field of the payload that says what the entry is about: later entries about the same wait for it. `null` is
-   * for what concerns the whole family and settles everything before it.
+   * for what concerns the whole family and settles everything before it. Without one, no entry waits for another.
    */
-  subject: (keyof Payload & string) | null;
-  send(payload: Payload): Promise<unknown>;
+  subject?: string | null;
+  /** The queries whose keys begin so are fetched again once the server has the entry. */
+  queryKey?: readonly string[];
+  send(payload: object): Promise<unknown>;
 }
 
-/** All that is known of each kind of entry; a new kind needs a payload above and a line here. */
-export const OUTBOX_OPERATIONS: { [Op in OutboxOpType]: OutboxOperation<OutboxPayloads[Op]> } = {
+type Word = { wordId: WordId };
+
+interface GrammarReport<Score> {
+  /** As the server gave it. */
+  pointId: string | number;
+  result: Score;
+  /** For the lists that show the result before the server has it. */
+  pointCode: string;
+  isMastered: boolean;
+}
+
+/** All that is known of each kind of entry; a new kind needs a line here, and nothing elsewhere. */
+export const OUTBOX_OPERATIONS = {
   favorite_add: {
     family: 'favorite',
     subject: 'wordId',
-    send: ({ wordId }) => apiClient.addFavorite(wordId),
+    send: ({ wordId }: Word) => apiClient.addFavorite(wordId),
   },
   favorite_remove: {
     family: 'favorite',
     subject: 'wordId',
-    send: ({ wordId }) => apiClient.removeFavorite(wordId),
+    send: ({ wordId }: Word) => apiClient.removeFavorite(wordId),
   },
   difficult_wrong: {
     family: 'difficult',
     subject: 'wordId',
-    send: ({ wordId }) => apiClient.recordWrongAnswer(wordId),
+    send: ({ wordId }: Word) => apiClient.recordWrongAnswer(wordId),
   },
   difficult_correct: {
     family: 'difficult',
     subject: 'wordId',
-    send: ({ wordId }) => apiClient.recordCorrectAnswer(wordId),
+    send: ({ wordId }: Word) => apiClient.recordCorrectAnswer(wordId),
   },
   difficult_remove: {
     family: 'difficult',
     subject: 'wordId',
-    send: ({ wordId }) => apiClient.removeDifficultWord(wordId),
+    send: ({ wordId }: Word) => apiClient.removeDifficultWord(wordId),
   },
   difficult_clear: {
     family: 'difficult',
     subject: null,
-    send: () => apiClient.clearAllDifficultWords(),
+    send: (_: Record<string, never>) => apiClient.clearAllDifficultWords(),
   },
   word_learned: {
     family: 'progress',
     subject: 'wordId',
-    send: ({ wordId }) => apiClient.markWordLearned(wordId),
+    send: ({ wordId }: Word) => apiClient.markWordLearned(wordId),
   },
   word_mastered: {
     family: 'progress',
     subject: 'wordId',
-    send: ({ wordId, isSkipped }) => apiClient.markWordMastered(wordId, isSkipped),
+    send: ({ wordId, isSkipped }: Word & { isSkipped: boolean }) =>
+      apiClient.markWordMastered(wordId, isSkipped),
   },
   vocab_test_push: {
     family: 'vocabularyTest',
     subject: 'id',
-    send: (test) => apiClient.pushVocabularyTests({ tests: [test] }),
+    send: (test: SyncedVocabularyTest) => apiClient.pushVocabularyTests({ tests: [test] }),
   },
   grammar_lesson: {
     family: 'grammar',
     subject: 'pointId',
-    send: ({ pointId, result }) => apiClient.submitGrammarLesson(pointId, result),
+    queryKey: ['grammar'],
+    send: ({ pointId, result }: GrammarReport<GrammarScore & { starRating: number }>) =>
+      apiClient.submitGrammarLesson(pointId, result),
   },
   grammar_practice: {
     family: 'grammar',
     subject: 'pointId',
-    send: ({ pointId, result }) => apiClient.submitGrammarPractice(pointId, result),
+    queryKey: ['grammar'],
+    send: ({ pointId, result }: GrammarReport<GrammarScore>) =>
+      apiClient.submitGrammarPractice(pointId, result),
   },
+} as const satisfies Record<string, OutboxOperation>;
+
+export type OutboxOpType = keyof typeof OUTBOX_OPERATIONS;
+
+/** What each kind of entry tells the server. */
+export type OutboxPayloads = {
+  [Op in OutboxOpType]: Parameters<(typeof OUTBOX_OPERATIONS)[Op]['send']>[0];
 };
 
+export type OutboxFamily = (typeof OUTBOX_OPERATIONS)[OutboxOpType]['family'];
+
+const ALL: Readonly<Record<string, OutboxOperation>> = OUTBOX_OPERATIONS;
+
 /** Nothing for a kind that this version doesn't know, such as one that a newer version left behind. */
-export function findOperation(opType: string): OutboxOperation<unknown> | undefined {
-  if (!Object.hasOwn(OUTBOX_OPERATIONS, opType)) return undefined;
-  return OUTBOX_OPERATIONS[opType as OutboxOpType] as OutboxOperation<unknown>;
-}
+export const findOperation = (opType: string): OutboxOperation | undefined =>
+  Object.hasOwn(ALL, opType) ? ALL[opType] : undefined;
 
 /** The kinds of a family, as a list for SQL. */
-export function listOperations(family: OutboxFamily): string {
-  return Object.entries(OUTBOX_OPERATIONS)
-    .filter(([, operation]) => operation.family === family)
-    .map(([opType]) => `'${opType}'`)
+export const listOperations = (family: string): string =>
+  Object.keys(ALL)
+    .filter((opType) => ALL[opType]!.family === family)
+    .map((opType) => `'${opType}'`)
     .join(', ');
-}
+
+/** The field that says what the entries of a family are about. */
+export const subjectOf = (family: OutboxFamily): string =>
+  Object.values(ALL).find((known) => known.family === family && known.subject)!.subject!;

@@ -28,7 +28,7 @@ export async function readLastSyncTime(table: string, userId: UserId): Promise<n
 }
 
 /** What else the caller writes: it is kept or lost together with the change it is handed to. */
-export type Alongside = (execute: Execute) => Promise<void>;
+export type Alongside = (execute: Execute) => Promise<unknown>;
 
 /** One statement as a task of the write queue; gives the number of rows changed. */
 export function runWrite(

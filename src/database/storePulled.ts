@@ -1,7 +1,7 @@
 import type { UserId } from '@/ids';
 import type { SqlValue } from '@/platform/sqlite/types';
 
-import { listOperations, OUTBOX_OPERATIONS, type OutboxFamily } from './outboxOperations';
+import { listOperations, type OutboxFamily, subjectOf } from './outboxOperations';
 import { runWrite } from './query';
 
 interface StoreOptions {
@@ -36,9 +36,7 @@ export async function storePulled(
  * for good.
  */
 export function isSent(family: OutboxFamily, column: string): string {
-  const operations = Object.values(OUTBOX_OPERATIONS).filter((known) => known.family === family);
-  const subject = operations.find((known) => known.subject !== null)!.subject;
   // An entry about the whole family has no such field: then the answer is NULL for every row, and none is taken.
-  return `${column} NOT IN (SELECT payload ->> '${subject}' FROM sync_outbox
+  return `${column} NOT IN (SELECT payload ->> '${subjectOf(family)}' FROM sync_outbox
     WHERE user_id = ?2 AND op_type IN (${listOperations(family)}))`;
 }

@@ -6,17 +6,16 @@ import { insertOutboxEntry } from '@/sync';
 
 export type GrammarResultKind = 'grammar_lesson' | 'grammar_practice';
 
-/** Keeps the result of a grammar lesson or practice until the server has it, and counts it. */
+/** Keeps the result of a grammar lesson or practice until the server has it, and counts it; gives the outbox entry's id. */
 export function saveGrammarResult<Kind extends GrammarResultKind>(
   userId: UserId,
-  pointCode: string,
   kind: Kind,
-  payload: OutboxPayloads[Kind],
-  isMastered: boolean,
-): Promise<void> {
-  const eventType = isMastered ? 'grammar_mastered' : 'grammar_practiced';
+  report: OutboxPayloads[Kind],
+): Promise<number> {
+  const eventType = report.isMastered ? 'grammar_mastered' : 'grammar_practiced';
   return runWriteTransaction(async (execute) => {
-    await insertOutboxEntry(execute, userId, kind, payload);
-    await writeLearningEvent(execute, userId, eventType, pointCode, 'grammar');
+    const entryId = await insertOutboxEntry(execute, userId, kind, report);
+    await writeLearningEvent(execute, userId, eventType, report.pointCode, 'grammar');
+    return entryId;
   });
 }

@@ -75,8 +75,8 @@ test.each<[string, () => Promise<unknown>]>([
     'a grammar lesson',
     () => {
       const result = { score: 90, totalCount: 10, correctCount: 9, starRating: 5 };
-      const lesson = { pointId: 'grammar-past', result };
-      return services.saveGrammarResult(ANNA, 'past', 'grammar_lesson', lesson, true);
+      const lesson = { pointId: 'grammar-past', pointCode: 'past', isMastered: true, result };
+      return services.saveGrammarResult(ANNA, 'grammar_lesson', lesson);
     },
   ],
   ['a vocabulary test', () => services.saveVocabularyTestResult(ANNA, TEST_RESULT)],

@@ -1,5 +1,6 @@
 import { createQueue, safe } from '@/async';
 import { clearMessages as clearAssistantMessages } from '@/database/assistantMessages';
+import { findOperation } from '@/database/outboxOperations';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 import { createSync, type SessionSync } from '@/sync';
@@ -16,7 +17,6 @@ import { getSessionHost } from './host';
 import { openServerSocket } from './openServerSocket';
 import { PushChannel } from './PushChannel';
 import { routePush } from './pushes';
-import { grammarKeys } from './queries/grammarKeys';
 import { createQueryClient } from './queryClients';
 
 const log = createLog('SessionContainer');
@@ -63,9 +63,9 @@ export class SessionContainer {
     });
     this.syncManager = (host.createSync ?? createSync)(userId, {
       onLatePull: () => void this.userStore.getState().reloadAfterSync(),
-      onDelivered: (family) => {
-        if (family === 'grammar')
-          void this.queryClient.invalidateQueries({ queryKey: grammarKeys.all });
+      onDelivered: (opType) => {
+        const queryKey = findOperation(opType)?.queryKey;
+        if (queryKey) void this.queryClient.invalidateQueries({ queryKey });
       },
     });
 

@@ -75,13 +75,11 @@ export interface UserState {
   setCurrentLibraryTag(tag: string): Promise<void>;
   setLearnSortMode(mode: LearnSortMode): Promise<void>;
 
-  /** Keeps it until the server has it, and counts it. */
+  /** Keeps it until the server has it, and counts it; gives the outbox entry's id. */
   saveGrammarResult<Kind extends services.GrammarResultKind>(
-    pointCode: string,
     kind: Kind,
-    payload: OutboxPayloads[Kind],
-    isMastered: boolean,
-  ): Promise<void>;
+    report: OutboxPayloads[Kind],
+  ): Promise<number>;
   /** Counts a practice run of a sound: its spoken words, and the answers of its listening drills. */
   savePhonemePractice(
     phonemeSymbol: string,

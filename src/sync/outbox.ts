@@ -1,11 +1,10 @@
 import {
   findOperation,
   listOperations,
-  type OutboxFamily,
   type OutboxOpType,
   type OutboxPayloads,
 } from '@/database/outboxOperations';
-import { readRows, runWrite } from '@/database/query';
+import { readFirst, readRows, runWrite } from '@/database/query';
 import type { UserId } from '@/ids';
 import type { Execute, SqlValue } from '@/platform/sqlite/types';
 
@@ -46,14 +45,14 @@ export async function enqueueOutbox<Op extends OutboxOpType>(
   await runWrite(INSERT_ENTRY, toValues(userId, opType, payload));
 }
 
-/** The same inside a write transaction. */
+/** The same inside a write transaction; gives the entry's id. */
 export async function insertOutboxEntry<Op extends OutboxOpType>(
   execute: Execute,
   userId: UserId,
   opType: Op,
   payload: OutboxPayloads[Op],
-): Promise<void> {
-  await execute(INSERT_ENTRY, toValues(userId, opType, payload));
+): Promise<number> {
+  return (await execute(INSERT_ENTRY, toValues(userId, opType, payload))).insertId;
 }
 
 function toValues(userId: UserId, opType: OutboxOpType, payload: object): SqlValue[] {
@@ -82,13 +81,26 @@ export function getDelayedEntries(userId: UserId): Promise<OutboxEntry[]> {
   );
 }
 
-/** Whether something of the kind still waits, for its first or for another try. */
-export async function isWaiting(userId: UserId, family: OutboxFamily): Promise<boolean> {
-  const waiting = await readRows(
-    `SELECT 1 FROM sync_outbox WHERE user_id = ? AND op_type IN (${listOperations(family)}) LIMIT 1`,
-    [userId],
+/** What of these kinds the server hasn't confirmed yet, in the order in which it was done. */
+export function getUnconfirmedEntries(
+  userId: UserId,
+  opTypes: readonly string[],
+): Promise<Pick<OutboxEntry, 'id' | 'op_type' | 'payload'>[]> {
+  return readRows(
+    `SELECT id, op_type, payload FROM sync_outbox
+     WHERE user_id = ? AND op_type IN (SELECT value FROM json_each(?)) ORDER BY id`,
+    [userId, JSON.stringify(opTypes)],
   );
-  return waiting.length > 0;
+}
+
+/** "refused": trying again is of no use before the next renewal of all tries. */
+export async function getDeliveryState(id: number): Promise<'delivered' | 'waiting' | 'refused'> {
+  const entry = await readFirst<{ isRefused: 0 | 1 }>(
+    'SELECT attempts > max_attempts AS isRefused FROM sync_outbox WHERE id = ?',
+    [id],
+  );
+  if (!entry) return 'delivered';
+  return entry.isRefused ? 'refused' : 'waiting';
 }
 
 export async function removeEntry(id: number): Promise<void> {
@@ -103,6 +115,14 @@ export async function removeDelivered({ id, user_id, op_type }: OutboxEntry): Pr
     `DELETE FROM sync_outbox
      WHERE user_id = ? AND id <= ? AND op_type IN (${listOperations(operation.family)})`,
     [user_id, id],
+  );
+}
+
+/** What the server refused once it would refuse again: that has more than all its tries behind it. */
+export async function markRefused(id: number, error: string): Promise<void> {
+  await runWrite(
+    'UPDATE sync_outbox SET attempts = max_attempts + 1, last_error = ? WHERE id = ?',
+    [error, id],
   );
 }
 

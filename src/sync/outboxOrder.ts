@@ -11,6 +11,7 @@ function describe({ id, op_type, payload }: Concern): [family: string, subject: 
   if (!operation) return [op_type, String(id)];
   const { family, subject } = operation;
   if (subject === null) return [family, null];
+  if (subject === undefined) return [family, `${family} ${id}`];
   const content = safeJsonParse<Record<string, unknown> | null>(payload, null);
   return [family, `${family} ${content?.[subject] ?? id}`];
 }

@@ -1,5 +1,5 @@
-import { isAppError, isRequestCancelled } from '@/api';
-import { findOperation, type OutboxFamily } from '@/database/outboxOperations';
+import { isAppError, isRequestCancelled, isRetryableError } from '@/api';
+import { findOperation, type OutboxOpType } from '@/database/outboxOperations';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 
@@ -8,6 +8,7 @@ import {
   getDelayedEntries,
   getPendingEntries,
   markFailed,
+  markRefused,
   OUTBOX_BATCH,
   type OutboxEntry,
   removeDelivered,
@@ -21,7 +22,7 @@ const log = createLog('OutboxProcessor');
 export async function processOutbox(
   userId: UserId,
   mayGoOn: MayGoOn = () => true,
-  onDelivered: (family: OutboxFamily) => void = () => {},
+  onDelivered: (opType: OutboxOpType) => void = () => {},
 ): Promise<number> {
   if (!userId) {
     log.warn('processOutbox 缺 userId，跳过');
@@ -38,13 +39,13 @@ export async function processOutbox(
       await executeEntry(entry);
       await removeDelivered(entry);
       delivered++;
-      const family = findOperation(entry.op_type)?.family;
-      if (family) onDelivered(family);
+      onDelivered(entry.op_type);
     } catch (error) {
       // Cut off by the end of the session: that is no failed try.
       if (!mayGoOn() || isRequestCancelled(error)) break;
       const message = error instanceof Error ? error.message : String(error);
-      await markFailed(entry.id, message);
+      const isRefused = isAppError(error) && error.response && !isRetryableError(error);
+      await (isRefused ? markRefused : markFailed)(entry.id, message);
       order.hold(entry);
       log.warn(`条目 ${entry.id} (${entry.op_type}) 失败:`, message);
       // Out of reach: the others would each wait in vain, and use up a try.

@@ -1,4 +1,4 @@
-import type { OutboxFamily } from '@/database/outboxOperations';
+import type { OutboxOpType } from '@/database/outboxOperations';
 import type { UserId } from '@/ids';
 
 /** Keeps one user's learning data in step with the server while that user is signed in. */
@@ -15,7 +15,7 @@ export interface SyncEvents {
   /** What the first pull could not get has been asked for again. */
   onLatePull?(): void;
   /** The server has taken a change that had waited on the device. */
-  onDelivered?(family: OutboxFamily): void;
+  onDelivered?(opType: OutboxOpType): void;
 }
 
 export type CreateSessionSync = (userId: UserId, events: SyncEvents) => SessionSync;

@@ -46,6 +46,7 @@ async function startConversation(app: App, userId: UserId): Promise<string> {
 
 const GRAMMAR_LESSON = {
   pointId: 'grammar-simple_past',
+  isMastered: true,
   result: { score: 90, totalCount: 10, correctCount: 9, starRating: 5 },
 };
 
@@ -137,7 +138,7 @@ export const ACTIONS: readonly Action[] = [
   {
     name: 'has a grammar lesson with',
     run: (app, userId, wordId) =>
-      app.saveGrammarResult(userId, wordId, 'grammar_lesson', GRAMMAR_LESSON, true),
+      app.saveGrammarResult(userId, 'grammar_lesson', { ...GRAMMAR_LESSON, pointCode: wordId }),
   },
 ];
 

@@ -34,10 +34,8 @@ export function useGrammarLesson() {
   const run = useGrammarRun(lesson.data?.questions, ({ incorrectCount, ...result }) => {
     if (pointId === undefined) return;
     const isMastered = result.starRating >= MASTERED_FROM_STARS;
-    const payload = { pointId: String(pointId), result };
-    submitResult((learner) =>
-      learner.saveGrammarResult(pointCode, 'grammar_lesson', payload, isMastered),
-    );
+    const report = { pointId, pointCode, isMastered, result };
+    submitResult((learner) => learner.saveGrammarResult('grammar_lesson', report));
   });
   const showsTips = isFirstTime && !hasStarted && explanation !== null;
 

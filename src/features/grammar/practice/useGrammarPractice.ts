@@ -29,11 +29,10 @@ export function useGrammarPractice() {
   const { submitResult, isUnsaved } = useReport('GrammarPractice');
   const run = useGrammarRun(loader.data, ({ score, totalCount, correctCount }) => {
     if (pointId === undefined) return;
-    const payload = { pointId: String(pointId), result: { score, totalCount, correctCount } };
     const isMastered = score >= MASTERED_FROM_SCORE;
-    submitResult((learner) =>
-      learner.saveGrammarResult(pointCode, 'grammar_practice', payload, isMastered),
-    );
+    const result = { score, totalCount, correctCount };
+    const report = { pointId, pointCode, isMastered, result };
+    submitResult((learner) => learner.saveGrammarResult('grammar_practice', report));
   });
   return {
     ...run,
