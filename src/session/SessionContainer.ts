@@ -3,7 +3,13 @@ import { clearMessages as clearAssistantMessages } from '@/database/assistantMes
 import { findOperation } from '@/database/outboxOperations';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
-import { createSync, type SessionSync } from '@/sync';
+import {
+  createSync,
+  enqueueOutbox,
+  type OutboxOpType,
+  type OutboxPayloads,
+  type SessionSync,
+} from '@/sync';
 import { createAchievementStore } from '@/stores/achievementStore';
 import { createAssistantStore } from '@/stores/assistantStore';
 import { useCelebrationStore } from '@/stores/celebrationStore';
@@ -17,6 +23,7 @@ import { getSessionHost } from './host';
 import { openServerSocket } from './openServerSocket';
 import { PushChannel } from './PushChannel';
 import { routePush } from './pushes';
+import { showUnconfirmed } from './queries/unconfirmed';
 import { createQueryClient } from './queryClients';
 
 const log = createLog('SessionContainer');
@@ -134,9 +141,19 @@ export class SessionContainer {
     });
   }
 
-  /** Tells the server at once what a learner has just done, if it can be reached. */
-  push(): Promise<void> {
-    return this.syncManager.triggerPush();
+  /** Shows what a learner has just done, and tells the server at once if it can be reached. */
+  async push(): Promise<void> {
+    await safe('SessionContainer.push', () => showUnconfirmed(this.queryClient, this.userId));
+    await this.syncManager.triggerPush();
+  }
+
+  /**
+   * Does what the outbox has an operation for. Resolves as soon as it is kept here; lists show it from then on, and
+   * the server hears of it when it can be reached.
+   */
+  async record<Op extends OutboxOpType>(opType: Op, payload: OutboxPayloads[Op]): Promise<void> {
+    await enqueueOutbox(this.userId, opType, payload);
+    void this.push();
   }
 
   private closeSockets(): void {
