@@ -4,13 +4,15 @@ import type { ServerContext } from '../context';
 import { REQUEST_FAULTS, type Fault } from '../faults';
 import type { LoggedRequest } from '../requestLog';
 import { isWelcome } from './callers';
-import { Refusal, refusalReply, unsuccessful, type Reply } from './reply';
+import { Deliveries } from './deliveries';
+import { ok, Refusal, refusalReply, unsuccessful, type Reply } from './reply';
 import { readBody, type RequestBody } from './requestBody';
 import { matchRoute, type Route } from './route';
 import { serveFile } from './staticFiles';
 
 const CORS = {
-  'access-control-allow-headers': 'Authorization, Content-Type, x-app-version, x-app-language',
+  'access-control-allow-headers':
+    'Authorization, Content-Type, x-app-version, x-app-language, x-request-id',
   'access-control-allow-methods': 'GET, POST, PUT, DELETE',
   'access-control-max-age': '86400',
 };
@@ -30,9 +32,18 @@ export function createRequestHandler(
   server: ServerContext,
   { routes, controls, webDir, appOrigins }: HandlerOptions,
 ): RequestHandler {
+  const deliveries = new Deliveries(server.store);
   const reply = async (request: IncomingMessage, entry: LoggedRequest, body: RequestBody) => {
     const match = matchRoute(routes, entry.method, entry.path);
-    if (match) return runRoute(server, match.route, match.params, request, entry, body);
+    if (match) {
+      const { route, params } = match;
+      const run = (handle = route.handle) =>
+        runRoute(server, { ...route, handle }, params, request, entry, body);
+      const requestId = entry.headers['x-request-id'];
+      if (!entry.userId || !requestId) return run();
+      const repeat = () => run(route.repeat ?? (() => ok()));
+      return deliveries.once(entry.userId, requestId, run, repeat);
+    }
     const isPage = entry.method === 'GET' && !entry.path.startsWith('/api/');
     const unpacks = /\bgzip\b/.test(entry.headers['accept-encoding'] ?? '');
     const file = webDir && isPage ? await serveFile(webDir, decode(entry.path), unpacks) : null;

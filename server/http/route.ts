@@ -46,6 +46,8 @@ export interface Route {
   readonly path: string;
   readonly open: boolean;
   readonly handle: Handler<string, UserId | null>;
+  /** Answers a delivery that was dealt with before; without it, that is an empty success. */
+  readonly repeat?: Handler<string, UserId | null>;
 }
 
 /** A route for signed-in users. `:name` in the path is a parameter: `${ENDPOINTS.FOLLOW}/:userId`. */
@@ -53,12 +55,14 @@ export const route = <Path extends string>(
   method: Method,
   path: Path,
   handle: Handler<ParamsOf<Path>, UserId>,
+  repeat?: Handler<string, UserId>,
 ): Route => ({
   method,
   path,
   open: false,
   // The server never calls a route that isn't open without a user.
   handle: (call) => handle(call as Call<ParamsOf<Path>>),
+  repeat: repeat && ((call) => repeat(call as Call)),
 });
 
 /** A route that needs no sign-in. */

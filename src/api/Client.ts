@@ -46,6 +46,7 @@ export class Client {
 
   private onAchievementEvent?: (event: AchievementEvent) => void;
   private onToast?: ToastHandler;
+  private requestId: string | null = null;
   private getSessionSignal?: () => AbortSignal | null | undefined;
 
   constructor(
@@ -86,6 +87,16 @@ export class Client {
     this.getSessionSignal = callback;
   }
 
+  /** Marks the request that `send` starts at once: the server does nothing again when it meets the mark again. */
+  deliverOnce<Reply>(requestId: string, send: () => Promise<Reply>): Promise<Reply> {
+    this.requestId = requestId;
+    try {
+      return send();
+    } finally {
+      this.requestId = null;
+    }
+  }
+
   health(): Promise<{ status?: string }> {
     return this.api.get(ENDPOINTS.HEALTH);
   }
@@ -111,7 +122,10 @@ export class Client {
   readonly createForm: CreateForm = (parts) => createForm(parts, this.toPlayable);
 
   private setupInterceptors(): void {
-    this.instance.interceptors.request.use((request) => this.prepare(request));
+    // At once, while `deliverOnce` knows whose request it is.
+    this.instance.interceptors.request.use((request) => this.prepare(request), null, {
+      synchronous: true,
+    });
     this.instance.interceptors.response.use(
       (response) => {
         this.handOverAchievements(response.data);
@@ -128,6 +142,7 @@ export class Client {
     request._tokenUsed = token;
     request.headers.set('x-app-version', this.appVersion);
     request.headers.set('x-app-language', i18n.language);
+    if (this.requestId) request.headers.set('x-request-id', this.requestId);
     request.signal ??= this.getSessionSignal?.() ?? undefined;
     return request;
   }

@@ -12,6 +12,7 @@ interface OutboxOperation {
   subject?: string | null;
   /** The queries whose keys begin so are fetched again once the server has the entry. */
   queryKey?: readonly string[];
+  /** Starts its request before it waits for anything, so that the request can be marked. */
   send(payload: object): Promise<unknown>;
 }
 

@@ -1,10 +1,10 @@
 import { createServer, type RunningServer } from '../../server/createServer';
-import { favorites } from '../../server/learning';
+import { difficultWords, favorites } from '../../server/learning';
 import { createFakeAppState, createFakeNetwork } from '../../test/fakes/device';
 import { connectTestApi, signInTestUser } from '../../test/signedInApi';
 
 import { apiClient, ENDPOINTS } from '@/api';
-import type { OutboxOpType } from '@/database/outboxOperations';
+import { OUTBOX_OPERATIONS, type OutboxOpType } from '@/database/outboxOperations';
 import { readRows } from '@/database/query';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
 import type { UserId, WordId } from '@/ids';
@@ -107,6 +107,35 @@ test('lets no later action overtake an earlier one about the same word', async (
     'DELETE favorites/a',
   ]);
   expect(Object.keys(server.store.ofUser(anna, favorites))).toEqual(['b']);
+});
+
+test('a delivery whose reply is lost counts once, and so does the next one like it', async () => {
+  const wrong = { path: ENDPOINTS.WORDS_DIFFICULT_WRONG, userId: anna };
+  server.faults.add({ ...wrong, kind: 'lostReply', times: 2 });
+  await enqueue('difficult_wrong', 'a');
+  await enqueue('difficult_wrong', 'a');
+  await processOutbox(anna);
+  expect(await readEntries()).toHaveLength(2);
+  for (let tries = 0; tries < 3; tries++) {
+    now += 48_000;
+    await processOutbox(anna);
+  }
+  expect(await readEntries()).toEqual([]);
+  expect(server.requests.list(wrong.path)).toHaveLength(4);
+  expect(server.store.ofUser(anna, difficultWords).a).toMatchObject({ wrongCount: 2 });
+});
+
+test('every kind of entry marks its request', async () => {
+  const kinds = Object.keys(OUTBOX_OPERATIONS) as OutboxOpType[];
+  const payload = { wordId: 'a', id: 'a', isSkipped: true, result: {} };
+  for (const opType of kinds)
+    await enqueueOutbox(anna, opType, { ...payload, pointId: opType } as never);
+  await processOutbox(anna);
+  const ids = server.requests.list().map(({ headers }) => headers['x-request-id']);
+  expect(ids).not.toContain(undefined);
+  expect(new Set(ids).size).toBe(kinds.length);
+  await apiClient.getUserLevel();
+  expect(server.requests.list().at(-1)?.headers).not.toHaveProperty('x-request-id');
 });
 
 test('sends nothing more once the session has ended', async () => {

@@ -1,7 +1,8 @@
-import { isAppError, isRequestCancelled, isRetryableError } from '@/api';
+import { apiClient, isAppError, isRequestCancelled, isRetryableError } from '@/api';
 import { findOperation, type OutboxOpType } from '@/database/outboxOperations';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
+import { generateShortId } from '@/shortId';
 
 import { isConnected } from './device';
 import {
@@ -70,10 +71,14 @@ async function takeBatch(userId: UserId): Promise<{ order: OutboxOrder; entries:
 
 /** Resolves when the server has accepted the entry; whatever else the reply says doesn't matter. */
 export async function executeEntry({
+  id,
   op_type,
   payload,
-}: Pick<OutboxEntry, 'op_type' | 'payload'>): Promise<void> {
+  created_at,
+}: Pick<OutboxEntry, 'id' | 'op_type' | 'payload' | 'created_at'>): Promise<void> {
   const operation = findOperation(op_type);
-  if (operation) await operation.send(JSON.parse(payload));
+  // The same at every try, and another for each entry of all the learner's devices.
+  const requestId = `${id}_${created_at}_${generateShortId(op_type + payload, created_at)}`;
+  if (operation) await apiClient.deliverOnce(requestId, () => operation.send(JSON.parse(payload)));
   else log.warn(`未知操作类型: ${op_type}`);
 }

@@ -9,7 +9,6 @@ export class Journal {
   private readonly touched = new Map<string, Set<Phone>>();
   private readonly listed = new Map<string, boolean>();
   private readonly runs = new Map<string, number>();
-  private readonly rightAnswers = new Map<WordId, number>();
   private readonly kept = new Map<string, ReadonlyMap<string, number>>();
 
   /** The learner does something to these words; how it ends is not known yet. */
@@ -33,14 +32,6 @@ export class Journal {
 
   mostRuns({ name }: Pick<Account, 'name'>): number {
     return this.runs.get(name) ?? 0;
-  }
-
-  noteRightAnswer(wordId: WordId): void {
-    this.rightAnswers.set(wordId, this.countRightAnswers(wordId) + 1);
-  }
-
-  countRightAnswers(wordId: WordId): number {
-    return this.rightAnswers.get(wordId) ?? 0;
   }
 
   /** What only this phone has of the learner, and how much of each. */

@@ -9,7 +9,6 @@ import {
   wordProgress,
 } from '../../server/learning';
 
-import { ENDPOINTS } from '@/api/endpoints';
 import type { WordId } from '@/ids';
 
 import type { Household } from './Household';
@@ -74,7 +73,6 @@ export async function compareWithServer(
   journal: Journal,
   phone: Phone,
   learner: Account,
-  rightAnswers: ReadonlyMap<string, number>,
 ): Promise<string[]> {
   const { id } = learner;
   const problems: string[] = [];
@@ -112,8 +110,6 @@ export async function compareWithServer(
     const here = await readList(phone, list, learner);
     for (const wordId of wordsOf(learner)) {
       if (!journal.isOnlyFrom(phone, list, wordId)) continue;
-      // A right answer that arrived twice counts twice: the request has nothing to tell the two apart.
-      if ((rightAnswers.get(wordId) ?? 0) > journal.countRightAnswers(wordId)) continue;
       expectSame(`${list} ${wordId}`, here.has(wordId), wordId in onServer);
       const wanted = journal.wasListed(list, wordId) ?? here.has(wordId);
       if (here.has(wordId) !== wanted)
@@ -202,14 +198,11 @@ async function findStrayMessages(
 
 /** Reads what has arrived since the last call. */
 export function createRequestCheck(server: RunningServer, learners: readonly Account[]) {
-  const rightAnswers = new Map<string, number>();
   const problems: string[] = [];
   return {
     problems,
-    /** How often the server may have counted a right answer, by word. */
-    rightAnswers,
     read(): void {
-      for (const { path, userId, body, status } of server.requests.list()) {
+      for (const { path, userId, body } of server.requests.list()) {
         const sender = learners.find(({ id }) => id === userId);
         const text = path + JSON.stringify(body);
         const stranger = learners.find(
@@ -217,10 +210,6 @@ export function createRequestCheck(server: RunningServer, learners: readonly Acc
         );
         if (sender && stranger)
           problems.push(`${sender.name} sent what belongs to ${stranger.name}: ${text}`);
-        if (path === ENDPOINTS.WORDS_DIFFICULT_CORRECT && (status === null || status < 300)) {
-          const { wordId } = body as { wordId: WordId };
-          rightAnswers.set(wordId, (rightAnswers.get(wordId) ?? 0) + 1);
-        }
       }
       server.requests.clear();
     },

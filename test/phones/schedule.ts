@@ -70,7 +70,6 @@ export function createSchedule(
     const list = touches === 'all difficult' ? 'difficult' : touches;
     const touched = touches === 'all difficult' ? words : [wordId];
     if (list) journal.begin(phone, list, touched);
-    if (name === 'gets right') journal.noteRightAnswer(wordId);
     await phone.use(async (app, userId) => {
       await run(app, userId, wordId);
       if (list) journal.end(list, touched, await readList(phone, list, learner));

@@ -69,9 +69,7 @@ export async function simulate(seed: number, loadApp: LoadApp): Promise<Outcome>
 
     await forEachPhoneAndLearner(async (phone, learner) => {
       await openSession(phone, learner);
-      problems.push(
-        ...(await compareWithServer(household, journal, phone, learner, requests.rightAnswers)),
-      );
+      problems.push(...(await compareWithServer(household, journal, phone, learner)));
     });
     requests.read();
     problems.push(...requests.problems);
