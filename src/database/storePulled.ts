@@ -33,10 +33,14 @@ export async function storePulled(
 /**
  * For the condition: holds when the server has heard of all that the user did here to the subject. The storing
  * statement itself must ask it: a word that is taken off a list between the question and the write would come back
- * for good.
+ * for good. `operations` asks only for some of what may be done to it.
  */
-export function isSent(family: OutboxFamily, column: string): string {
+export function isSent(
+  family: OutboxFamily,
+  column: string,
+  operations = listOperations(family),
+): string {
   // An entry about the whole family has no such field: then the answer is NULL for every row, and none is taken.
   return `${column} NOT IN (SELECT payload ->> '${subjectOf(family)}' FROM sync_outbox
-    WHERE user_id = ?2 AND op_type IN (${listOperations(family)}))`;
+    WHERE user_id = ?2 AND op_type IN (${operations}))`;
 }

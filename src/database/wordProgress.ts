@@ -215,8 +215,8 @@ export const getWordProgressLastSyncTime = (userId: UserId) =>
   readLastSyncTime('word_progress', userId);
 
 /**
- * Takes over the server's rows, but for words of which it hasn't heard all; gives how many were taken. Times don't
- * tell which row is newer: they come from the clocks of several devices.
+ * Takes over the server's rows, but for words of which it hasn't heard all; gives how many were taken. A mastered word
+ * is taken all the same, unless it was only called known there and has been learned here since. Times don't tell which row is newer: they come from the clocks of several devices.
  */
 export function upsertWordProgressFromServer(
   userId: UserId,
@@ -237,7 +237,8 @@ export function upsertWordProgressFromServer(
       is_skipped: item.isSkipped ? 1 : 0,
     })),
     {
-      condition: `status = 'mastered' OR ${isSent('progress', 'word_id')}`,
+      condition: `${isSent('progress', 'word_id')} OR status = 'mastered'
+        AND (is_skipped = 0 OR ${isSent('progress', 'word_id', "'word_learned'")})`,
       onConflict: `(word_id, user_id) DO UPDATE SET status = excluded.status,
         learned_at = excluded.learned_at, mastered_at = excluded.mastered_at,
         synced_at = excluded.synced_at, updated_at = excluded.updated_at,

@@ -7,7 +7,7 @@ import { isFavorited, removeFavorite } from '@/database/favorites';
 import type { OutboxOpType } from '@/database/outboxOperations';
 import type { Alongside } from '@/database/query';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
-import { getWordProgress, updateWordProgress } from '@/database/wordProgress';
+import { getWordProgress, markWordAsLearned, updateWordProgress } from '@/database/wordProgress';
 import type { UserId, WordId } from '@/ids';
 
 import { insertOutboxEntry } from './outbox';
@@ -82,4 +82,18 @@ test('a word mastered here stays so while the server knows only that it was lear
   await apiClient.markWordMastered(WORD, true); // what another device made of it is taken over all the same
   await pull('word-progress');
   expect(await getWordProgress(anna, WORD)).toMatchObject({ isSkipped: 1 });
+});
+
+test('a word learned after it was called known stays learned while the server knows nothing of it', async () => {
+  await createTestDatabase();
+  await apiClient.markWordMastered(WORD, true);
+  await pull('word-progress');
+  await markWordAsLearned(anna, WORD, tell('word_learned'));
+  await apiClient.markWordMastered(WORD, true); // stamped anew, so the next pull brings it
+  await pull('word-progress');
+  expect(await getWordProgress(anna, WORD)).toMatchObject({ status: 'learned', isSkipped: 0 });
+
+  await apiClient.markWordMastered(WORD, false); // really mastered on another device
+  await pull('word-progress');
+  expect(await getWordProgress(anna, WORD)).toMatchObject({ status: 'mastered', isSkipped: 0 });
 });
