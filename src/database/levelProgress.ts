@@ -2,7 +2,7 @@ import type { UserId, WordId } from '@/ids';
 import { getTodayStartTimestamp } from '@/localDate';
 
 import { parseWordIds } from './levels';
-import { readCount, readFirst, readRows, runWrite } from './query';
+import { type Alongside, readCount, readFirst, readRows, runWrite } from './query';
 
 /** What repeating a level earns when it brings no further star. */
 export const REPEAT_XP = 5;
@@ -98,6 +98,7 @@ export function getTodayCompletedLevels(userId: UserId): Promise<number> {
 /** Takes the result of a run; bests, XP and the first completion carry over from earlier runs. */
 export async function saveUserLevelProgress(
   progress: Omit<UserLevelProgress, 'id'>,
+  alongside: Alongside | null = null,
 ): Promise<void> {
   const { userId, tag, levelIndex } = progress;
   await runWrite(
@@ -133,6 +134,7 @@ export async function saveUserLevelProgress(
       progress.completedAt,
       progress.updatedAt,
     ],
+    alongside,
   );
 }
 

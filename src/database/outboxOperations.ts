@@ -1,4 +1,5 @@
 import { apiClient, type SyncedVocabularyTest } from '@/api';
+import type { XpAction } from '@/api/engagement';
 import type { GrammarScore } from '@/api/grammar';
 import type { WordId } from '@/ids';
 
@@ -88,6 +89,10 @@ export const OUTBOX_OPERATIONS = {
     queryKey: ['grammar'],
     send: ({ pointId, result }: GrammarReport<GrammarScore>) =>
       apiClient.submitGrammarPractice(pointId, result),
+  },
+  xp: {
+    family: 'xp',
+    send: ({ action }: { action: XpAction }) => apiClient.addXP(action),
   },
 } as const satisfies Record<string, OutboxOperation>;
 

@@ -1,6 +1,6 @@
 import type { UserId } from '@/ids';
 
-import { readRows, runWriteTransaction } from './query';
+import { type Alongside, readRows, runWriteTransaction } from './query';
 import { createRootId, getAllRoots } from './rootIndex';
 
 /** How far a user has got with one root. */
@@ -50,13 +50,14 @@ export async function getUserRootProgressList(userId: UserId): Promise<UserRootP
 }
 
 /**
- * Counts the root's learned words anew. The result has no id: the stored one isn't read back. `wasLit` is what
- * was stored before.
+ * Counts the root's learned words anew; `onLit` is written along when that lights the root for the first time. The
+ * result has no id: the stored one isn't read back.
  */
 export function updateUserRootProgress(
   userId: UserId,
   rootId: string,
-): Promise<(UserRootProgress & { wasLit: boolean }) | null> {
+  onLit: Alongside | null = null,
+): Promise<UserRootProgress | null> {
   return runWriteTransaction(async (execute) => {
     const { rows } = await execute<{ totalCount: number; learnedCount: number; wasLit: 0 | 1 }>(
       `SELECT word_count AS totalCount,
@@ -87,7 +88,8 @@ export function updateUserRootProgress(
         updatedAt,
       ],
     );
-    return { id: '', userId, rootId, ...counts, isLit, updatedAt, wasLit: wasLit === 1 };
+    if (isLit && !wasLit) await onLit?.(execute);
+    return { id: '', userId, rootId, ...counts, isLit, updatedAt };
   });
 }
 

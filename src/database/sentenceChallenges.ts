@@ -1,7 +1,7 @@
 import type { SentenceEvaluation } from '@/api';
 import type { UserId, WordId } from '@/ids';
 
-import { readFirst, readRows, runWrite } from './query';
+import { type Alongside, readFirst, readRows, runWrite } from './query';
 import { createRowIds } from './rowIds';
 
 /** A sentence that the learner wrote with a word, and what the server thought of it. */
@@ -41,6 +41,7 @@ export async function saveSentenceChallenge(
   wordId: WordId,
   sentence: string,
   evaluation?: Partial<SentenceEvaluation>,
+  alongside: Alongside | null = null,
 ): Promise<string> {
   const id = createId();
   await runWrite(
@@ -60,6 +61,7 @@ export async function saveSentenceChallenge(
       evaluation?.improvedSentence ?? null,
       Date.now(),
     ],
+    alongside,
   );
   return id;
 }

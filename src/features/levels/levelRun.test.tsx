@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 
+import { readEarnedXp } from '../../../test/earnedXp';
 import { createScriptedPlayer } from '../../../test/fakes/filePlayer';
 import { connectScreenSessions, renderScreen } from '../../../test/screens';
 
@@ -51,7 +52,6 @@ const summary = createProbe(useLevelSummary);
 
 beforeEach(async () => {
   connectScreenSessions();
-  jest.spyOn(apiClient, 'addXP').mockResolvedValue({});
   jest.spyOn(apiClient, 'getWordDetailsBatch').mockRejectedValue(new Error('offline'));
   await createTestDatabase(NAMES.map((word) => ({ word, tags: [TAG] })));
   await startSession(ANNA);
@@ -125,7 +125,7 @@ test('a boss beaten with one star keeps the next level locked and is offered aga
   expect(summary.now.result).toMatchObject({ learnedCount: 5, skippedCount: 45, stage3Correct: 3 });
   expect(summary.now.outcome!.weakWords).toHaveLength(5);
   expect(await getUserLevelProgress(ANNA, TAG, 4)).toMatchObject({ stars: 1, xpEarned: 56 });
-  expect(jest.mocked(apiClient.addXP).mock.calls).toEqual([['boss_complete']]);
+  expect(await readEarnedXp()).toEqual(['boss_complete']);
 
   await act(() => summary.now.handleNextLevel());
   await waitFor(() => expect(map.now.loader.data?.totalStars).toBe(13));
@@ -144,12 +144,12 @@ test('a result that could not be stored earns nothing until it is', async () => 
   const result = { learnedCount: 10, skippedCount: 0, ...right, comboMax: 10, wrongWordIds: [] };
   act(() => stack.navigate('LevelSummary', { tag: TAG, levelIndex: 0, result }));
   await waitFor(() => expect(summary.now.outcome?.isSaved).toBe(false));
-  expect(apiClient.addXP).not.toHaveBeenCalled();
+  expect(await readEarnedXp()).toEqual([]);
 
   await execute('DROP TRIGGER full');
   act(() => summary.now.handleRetry());
   await waitFor(() => expect(summary.now.outcome?.isSaved).toBe(true));
-  expect(jest.mocked(apiClient.addXP).mock.calls).toEqual([['level_complete'], ['perfect_level']]);
+  expect(await readEarnedXp()).toEqual(['level_complete', 'perfect_level']);
   expect(await getUserLevelProgress(ANNA, TAG, 0)).toMatchObject({ stars: 3, xpEarned: 71 });
   expect(summary.now.outcome!.nextPreviewWords.map(({ word }) => word)).toEqual(
     NAMES.slice(10, 13),

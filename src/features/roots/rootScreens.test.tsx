@@ -6,9 +6,9 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { readEarnedXp } from '../../../test/earnedXp';
 import { connectScreenSessions, renderScreen } from '../../../test/screens';
 
-import { apiClient } from '@/api';
 import { updateWordProgress } from '@/database';
 import { createTestDatabase, wordId } from '@/database/testing/createTestDatabase';
 import type { UserId } from '@/ids';
@@ -25,7 +25,6 @@ const NOTHING = () => null;
 
 test('a root shines once all its words are learned, and is rewarded once', async () => {
   connectScreenSessions();
-  const addXP = jest.spyOn(apiClient, 'addXP').mockResolvedValue({});
   const family = (root: string, words: string[]) => words.map((word) => ({ word, root }));
   await createTestDatabase([
     ...family('spect', ['aspect', 'inspect', 'respect', 'prospect']),
@@ -66,7 +65,7 @@ test('a root shines once all its words are learned, and is rewarded once', async
     expect(screen.queryByRole('button', { name: /学习未学单词/ })).toBeNull();
     act(() => stack.navigate('LevelLearn', { tag: 'root:spect', levelIndex: 0, wordIds: [] }));
   }
-  expect(addXP.mock.calls).toEqual([['root_lit']]);
+  expect(await readEarnedXp()).toEqual(['root_lit']);
 
   act(() => stack.dispatch(StackActions.popToTop()));
   await screen.findByText(/已点亮 1/);

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { readEarnedXp } from '../../../../test/earnedXp';
 import { connectScreenSessions, renderScreen } from '../../../../test/screens';
 
 import { apiClient, type SentenceEvaluation } from '@/api';
@@ -17,14 +18,12 @@ jest.mock('@/services/reminders', () => ({}));
 const ANNA = 'anna' as UserId;
 const Stack = createNativeStackNavigator();
 const evaluate = jest.spyOn(apiClient, 'evaluateSentence');
-const addXP = jest.spyOn(apiClient, 'addXP');
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation();
   connectScreenSessions();
   await createTestDatabase([{ word: 'able' }]);
   await startSession(ANNA);
-  addXP.mockReset().mockRejectedValue(new Error('no points'));
 });
 afterEach(() => endSession());
 
@@ -55,7 +54,7 @@ test('shows and keeps the scores, a zero among them', async () => {
   expect(evaluate.mock.lastCall![0]).toMatchObject({ word: 'able', sentence: 'I am able.' });
   const history = await getSentenceHistory(ANNA, wordId('able'));
   expect(history).toMatchObject([{ sentence: 'I am able.', overallScore: 0 }]);
-  expect(addXP.mock.calls).toEqual([['sentence_done']]);
+  expect(await readEarnedXp()).toEqual(['sentence_done']);
 });
 
 test.each([
@@ -68,5 +67,5 @@ test.each([
   await screen.findByText(message);
   screen.getByDisplayValue('I am able.');
   expect(await getSentenceHistory(ANNA, wordId('able'))).toEqual([]);
-  expect(addXP).not.toHaveBeenCalled();
+  expect(await readEarnedXp()).toEqual([]);
 });

@@ -13,6 +13,7 @@ import type { UserId, WordId } from '@/ids';
 import { createLog } from '@/log';
 import type { AppScreens } from '@/navigation/screens';
 import type { AppNavigation } from '@/navigation/types';
+import { earnXp } from '@/services/earnXp';
 import { useUserStore } from '@/session';
 
 const log = createLog('SentenceChallenge');
@@ -101,9 +102,8 @@ export function useSentenceChallenge() {
       setState({ phase: 'evaluating' });
       try {
         const evalResult = await evaluate(word, sentence);
-        await saveSentenceChallenge(userId, word.wordId, sentence, evalResult);
-        // The points are the server's to give; without them the sentence still counts here.
-        apiClient.addXP('sentence_done').catch(() => {});
+        const reward = earnXp(userId, 'sentence_done');
+        await saveSentenceChallenge(userId, word.wordId, sentence, evalResult, reward);
         setState({ phase: 'result', evalResult });
       } catch (error) {
         log.error('评估失败:', error);

@@ -1,8 +1,9 @@
-import { apiClient } from '@/api';
+import type { XpAction } from '@/api/engagement';
 import { getFullWords, type LocalWord } from '@/database';
 import type { UserId } from '@/ids';
 import { createLog } from '@/log';
 import type { AppScreens } from '@/navigation/screens';
+import { earnXp } from '@/services/earnXp';
 
 import {
   BOSS_STARS,
@@ -62,35 +63,34 @@ export async function finishRun(
     outcome.xp = (outcome.isBoss ? calcBossXP : calcXP)(result, outcome.isFirstClear);
     outcome.weakWords = await getFullWords(wrongWordIds);
     const now = Date.now();
-    await saveUserLevelProgress({
-      userId,
-      tag,
-      levelIndex,
-      stars,
-      flashCorrect: learnedCount,
-      flashTotal: learnedCount + skippedCount,
-      challengeCorrect,
-      challengeTotal,
-      comboMax: result.comboMax,
-      score: 0,
-      xpEarned: outcome.xp,
-      weakWordIds: wrongWordIds,
-      completedAt: now,
-      updatedAt: now,
-    });
+    const earned: XpAction[] = [outcome.isBoss ? 'boss_complete' : 'level_complete'];
+    if (stars === 3) earned.push('perfect_level');
+    await saveUserLevelProgress(
+      {
+        userId,
+        tag,
+        levelIndex,
+        stars,
+        flashCorrect: learnedCount,
+        flashTotal: learnedCount + skippedCount,
+        challengeCorrect,
+        challengeTotal,
+        comboMax: result.comboMax,
+        score: 0,
+        xpEarned: outcome.xp,
+        weakWordIds: wrongWordIds,
+        completedAt: now,
+        updatedAt: now,
+      },
+      earnXp(userId, ...earned),
+    );
     outcome.isSaved = true;
-    earn(outcome.isBoss ? 'boss_complete' : 'level_complete');
-    if (stars === 3) earn('perfect_level');
     outcome.nextPreviewWords = await readPreview(tag, levelIndex + 1);
   } catch (error) {
     log.error('处理结果失败:', error);
   }
   return outcome;
 }
-
-/** The server's own account of XP; what the learner sees here doesn't wait for it. */
-const earn = (action: Parameters<typeof apiClient.addXP>[0]) =>
-  void apiClient.addXP(action).catch(() => {});
 
 async function readPreview(tag: string, levelIndex: number) {
   try {

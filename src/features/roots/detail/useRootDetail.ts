@@ -1,12 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
-import { apiClient } from '@/api';
 import { useFocusLoader } from '@/components/loaders/useFocusLoader';
 import { getRootById, getRootWords, type RootWord, updateUserRootProgress } from '@/database';
 import { createLog } from '@/log';
 import type { AppScreens } from '@/navigation/screens';
 import type { AppNavigation } from '@/navigation/types';
+import { earnXp } from '@/services/earnXp';
 import { useUserStore } from '@/session';
 
 const log = createLog('RootDetail');
@@ -30,11 +30,10 @@ export function useRootDetail() {
       const root = await getRootById(String(rootId));
       if (!root) return null;
       const words = await getRootWords(root.id, userId);
-      const progress = await updateUserRootProgress(userId, root.id);
+      const progress = await updateUserRootProgress(userId, root.id, earnXp(userId, 'root_lit'));
       const isLit = progress?.isLit ?? false;
       if (isLit && wasLitHere.current === false) setJustLit(true);
       wasLitHere.current = isLit;
-      if (isLit && !progress?.wasLit) apiClient.addXP('root_lit').catch(() => {});
       return { root, words, isLit };
     } catch (error) {
       log.error('加载失败:', error);
