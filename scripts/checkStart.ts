@@ -33,7 +33,7 @@ async function main() {
   const wanted = await findFreePort(4211);
   await Promise.all([occupy(wanted), occupy(FIRST_APP_PORT)]);
   const start = spawn(process.execPath, [require.resolve('tsx/cli'), 'scripts/start.ts'], {
-    env: { ...process.env, PORT: String(wanted) },
+    env: { ...process.env, PORT: String(wanted), STATE_FOLDER: '' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   try {

@@ -1,6 +1,6 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { join } from 'node:path';
 
 import { ENDPOINTS } from '@/api/endpoints';
 
@@ -9,19 +9,19 @@ import { signInTestUser, type TestUser } from './testing/testUser';
 
 let server: RunningServer;
 let ann: TestUser;
-let stateFile: string;
+let stateFolder: string;
 const threads = ENDPOINTS.COMPANION_MEM0_THREADS;
 
-const options = () => ({ now: () => 1_700_000_000_000, stateFile });
+const options = () => ({ now: () => 1_700_000_000_000, stateFolder });
 
 beforeEach(async () => {
-  stateFile = join(mkdtempSync(join(tmpdir(), 'conversations-')), 'state.json');
+  stateFolder = mkdtempSync(join(tmpdir(), 'conversations-'));
   server = await createServer(options());
   ann = await signInTestUser(server, '13800000001');
 });
 afterEach(async () => {
   await server.close();
-  rmSync(dirname(stateFile), { recursive: true });
+  rmSync(stateFolder, { recursive: true });
 });
 
 const config = {

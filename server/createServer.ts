@@ -22,7 +22,7 @@ export interface ServerOptions {
   /** Other addresses at which the application's pages lie, for example "http://localhost:8081". */
   appOrigins?: readonly string[];
   /** Keeps the state between runs. */
-  stateFile?: string;
+  stateFolder?: string;
   /** No fixed code, no controls, no log of requests. */
   production?: boolean;
   /** Speech that nothing here can recognise is answered by fixed rules; for tests only. */
@@ -47,7 +47,7 @@ const HOUR_MS = 3_600_000;
 export async function createServer(options: ServerOptions = {}): Promise<RunningServer> {
   const { host = '127.0.0.1', production = false, now = Date.now, appOrigins = [] } = options;
   const log = options.log ?? (() => undefined);
-  const store = new Store(options.stateFile);
+  const store = new Store(options.stateFolder, log);
   const context: ServerContext = {
     store,
     accounts: new Accounts(store, now, {
@@ -94,7 +94,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
       const closed = new Promise((resolve) => http.close(resolve));
       http.closeAllConnections();
       await closed;
-      store.save();
+      store.close();
     },
   };
 }

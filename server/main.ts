@@ -5,7 +5,7 @@ import type { LanguageModelSettings } from './mind';
 /**
  * PORT (4000), HOST (this machine only), WEB_DIR (the exported web build; "dist" when it is there),
  * APP_ORIGINS (where else the application's pages lie, with commas between),
- * STATE_FILE (keeps users and their data between runs), NODE_ENV=production (no fixed code 123456),
+ * STATE_FOLDER (keeps users and their data between runs; ".state", and nothing when it is empty), NODE_ENV=production (no fixed code 123456),
  * LANGUAGE_MODEL_URL, LANGUAGE_MODEL and LANGUAGE_MODEL_KEY (a language model that
  * holds the conversations),
  * RULED_HEARING=1 (for tests: invents what was said where nothing can recognise speech).
@@ -18,7 +18,7 @@ async function main(): Promise<void> {
     host: process.env.HOST,
     webDir: process.env.WEB_DIR ?? 'dist',
     appOrigins: process.env.APP_ORIGINS?.split(','),
-    stateFile: process.env.STATE_FILE,
+    stateFolder: process.env.STATE_FOLDER ?? '.state',
     languageModel: readLanguageModel(),
     ruledHearing: process.env.RULED_HEARING === '1',
     production: process.env.NODE_ENV === 'production',

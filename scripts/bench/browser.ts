@@ -28,7 +28,7 @@ const phone: ProfileOptions = {
 /** The exported application as learners meet it. `dist` and the empty page must have been built. */
 export async function measureBrowser(nativeImportMs: number): Promise<Figure[]> {
   const server = spawn(process.execPath, [require.resolve('tsx/cli'), 'server/main.ts'], {
-    env: { ...process.env, PORT: String(PORT) },
+    env: { ...process.env, PORT: String(PORT), STATE_FOLDER: '' },
     stdio: 'ignore',
   });
   try {

@@ -110,7 +110,7 @@ export function createRequestHandler(
     }
     server.requests.add(entry);
     const ending = await answer(request, entry).catch(toReply(server, entry));
-    if (entry.method !== 'GET') server.store.saveSoon();
+    if (entry.method !== 'GET') server.store.saveSoon(entry.userId);
     if (ending === 'stalled') return;
     if (ending === 'cut') {
       request.socket.destroy();
