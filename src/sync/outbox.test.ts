@@ -5,12 +5,19 @@ import { connectTestApi, signInTestUser } from '../../test/signedInApi';
 
 import { apiClient, ENDPOINTS } from '@/api';
 import { OUTBOX_OPERATIONS, type OutboxOpType } from '@/database/outboxOperations';
-import { readRows } from '@/database/query';
+import { readRows, runWriteTransaction } from '@/database/query';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
 import type { UserId, WordId } from '@/ids';
 
 import { connectSync } from './device';
-import { enqueueOutbox, getPendingEntries, type OutboxEntry, renewAttempts } from './outbox';
+import {
+  enqueueOutbox,
+  getDeliveryState,
+  getPendingEntries,
+  insertOutboxEntry,
+  type OutboxEntry,
+  renewAttempts,
+} from './outbox';
 import { processOutbox } from './outboxProcessor';
 
 const network = createFakeNetwork();
@@ -123,6 +130,28 @@ test('a delivery whose reply is lost counts once, and so does the next one like 
   expect(await readEntries()).toEqual([]);
   expect(server.requests.list(wrong.path)).toHaveLength(4);
   expect(server.store.ofUser(anna, difficultWords).a).toMatchObject({ wrongCount: 2 });
+});
+
+test('what the server refuses for good is told apart from what waits, and waits for the next renewal', async () => {
+  const report = {
+    pointCode: 'a',
+    isMastered: true,
+    result: { score: 80, totalCount: 10, correctCount: 8 },
+  };
+  const store = (pointId: string) =>
+    runWriteTransaction((execute) =>
+      insertOutboxEntry(execute, anna, 'grammar_practice', { ...report, pointId }),
+    );
+  const unknown = await store('no such point');
+  const known = await store('grammar-simple_past');
+  expect(await getDeliveryState(known)).toBe('waiting');
+  await processOutbox(anna);
+  expect(await getDeliveryState(unknown)).toBe('refused');
+  expect(await getDeliveryState(known)).toBe('delivered');
+  now += 60_000;
+  expect(await getPendingEntries(anna)).toEqual([]);
+  await renewAttempts(anna);
+  expect(await getDeliveryState(unknown)).toBe('waiting');
 });
 
 test('every kind of entry marks its request', async () => {

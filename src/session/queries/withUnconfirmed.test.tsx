@@ -42,18 +42,16 @@ test('a result shows at once, and stays when the list is fetched before or while
   });
   await waitFor(() => expect(result.current.data).toEqual(stale));
 
+  const report = (pointCode: string, starRating: number) => ({
+    pointId: pointCode,
+    pointCode,
+    isMastered: starRating >= 4,
+    result: { score: 80, totalCount: 10, correctCount: 8, starRating },
+  });
   await act(async () => {
-    for (const [pointCode, starRating] of [
-      ['articles', 4],
-      ['plurals', 2],
-    ] as const)
-      await session.userStore.getState().saveGrammarResult('grammar_lesson', {
-        pointId: pointCode,
-        pointCode,
-        isMastered: starRating >= 4,
-        result: { score: 80, totalCount: 10, correctCount: 8, starRating },
-      });
-    await session.push();
+    const { saveGrammarResult } = session.userStore.getState();
+    await saveGrammarResult('grammar_lesson', report('articles', 4));
+    await session.record('grammar_lesson', report('plurals', 2));
   });
   const shown = [
     { code: 'articles', status: 'mastered', practiceScore: 80, starRating: 4 },
