@@ -1,6 +1,6 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { type Theme, toTextShade, useTheme, useThemeMode } from '@/theme';
+import { getLettersOn, type Theme, toTextShade, useTheme, useThemeMode } from '@/theme';
 
 import { Icon, type IconName } from './icons/Icon';
 import { Tappable } from './Tappable';
@@ -46,13 +46,16 @@ export function Button({
 }: ButtonProps) {
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const { primary, error, text } = theme.colors;
+  const { primary, action, error, text } = theme.colors;
   const mode = useThemeMode();
   const isFilled = look === 'primary' || look === 'danger';
   const hue = look === 'danger' ? error : (color ?? primary);
-  // A bright fill would drown its label; the theme's own colour is dark enough.
-  const own = isFilled && hue !== primary ? toTextShade(hue, mode) : hue;
-  const content = isFilled ? text.inverse : look === 'quiet' ? own : text.secondary;
+  const fill = hue === primary ? action : hue;
+  const content = isFilled
+    ? getLettersOn(fill, theme.colors)
+    : look === 'quiet'
+      ? toTextShade(hue, mode)
+      : text.secondary;
   const iconSize = size === 'large' ? 22 : 18;
   return (
     <Tappable
@@ -63,7 +66,7 @@ export function Button({
       style={[
         styles.button,
         size === 'large' ? styles.large : styles.small,
-        isFilled && { backgroundColor: own },
+        isFilled && { backgroundColor: fill },
         look === 'secondary' && styles.secondary,
         isDisabled && styles.disabled,
         style,

@@ -68,6 +68,27 @@ export const lightColors = {
     featured: pair('#6241E0', '#7A5AF5'),
     disabled: pair('#D4D4D4', '#D4D4D4'),
   },
+  /** A breath of the primary colour: ways in, and the ground behind the bird. */
+  tint: '#F1EDFF',
+  /** Filled buttons; their letters are white in both themes. */
+  action: '#7353F5',
+  /** The one loud card of a screen: what to do next. */
+  hero: {
+    fill: '#6241E0',
+    text: '#FFFFFF',
+    textSoft: '#E2DAFF',
+    control: '#FFFFFF',
+    onControl: '#4B2FC4',
+  },
+  /** What was earned (streaks, stars, experience), and nothing else. */
+  reward: { icon: '#F59E0B', text: '#8A5300', soft: '#FEF3DC' },
+  /** The verdict on an answer. */
+  right: { line: '#10B981', text: '#04694A', soft: '#E3F7EF' },
+  wrong: { line: '#F43F5E', text: '#B3123A', soft: '#FEEBEE' },
+  /** Letters on a dark fill, whatever the theme. */
+  onDark: '#FFFFFF',
+  /** Letters on a bright fill, such as a word library's amber. */
+  onBright: '#1F1636',
   overlay: 'rgba(0, 0, 0, 0.4)',
 };
 
@@ -124,5 +145,19 @@ export const darkColors: ThemeColors = {
     featured: pair('#7C5CFC', '#6B4CE6'),
     disabled: pair('#4B4B4B', '#4B4B4B'),
   },
+  tint: '#251F38',
+  action: '#7353F5',
+  hero: {
+    fill: '#5638CC',
+    text: '#FFFFFF',
+    textSoft: '#DBD2FF',
+    control: '#FFFFFF',
+    onControl: '#2A1B66',
+  },
+  reward: { icon: '#FBBF24', text: '#FCD34D', soft: '#2E2410' },
+  right: { line: '#34D399', text: '#6EE7B7', soft: '#11291F' },
+  wrong: { line: '#FB7185', text: '#FDA4AF', soft: '#331820' },
+  onDark: '#FFFFFF',
+  onBright: '#1F1636',
   overlay: 'rgba(0, 0, 0, 0.4)',
 };

@@ -4,7 +4,7 @@ export { getWordScoreColor } from './getWordScoreColor';
 export { perTheme } from './perTheme';
 export { BASE_WIDTH, fontScale, scale, scaleObject } from './scale';
 export { darkColors, lightColors, type ThemeColors } from './colors';
-export { contrast, toTextShade } from './readable';
+export { contrast, getLettersOn, toTextShade } from './readable';
 export {
   createTheme,
   darkTheme,

@@ -1,3 +1,4 @@
+import type { ThemeColors } from './colors';
 import type { ThemeMode } from './theme';
 
 /** Of letters and what lies behind them. */
@@ -41,6 +42,10 @@ function contrastOf(one: Rgb, other: Rgb): number {
 /** From 1, the same, to 21, black on white. Both are "#" and six digits. */
 export const contrast = (one: string, other: string): number =>
   contrastOf(toRgb(one), toRgb(other));
+
+/** White letters or dark ones, whichever can be read better on a fill; the fill stays what it is. */
+export const getLettersOn = (fill: string, { onDark, onBright }: ThemeColors): string =>
+  contrast(onDark, fill) >= contrast(onBright, fill) ? onDark : onBright;
 
 /** Greys are the theme's own letters; what is nearly white or black is meant for a coloured ground. */
 function isBright(rgb: Rgb, mode: ThemeMode): boolean {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
 const BODY = '#8B6CFF';
 const WING = '#5B3FD6';
@@ -70,29 +70,43 @@ const MOODS = {
       />
     </>
   ),
-  /** Wings up. */
+  /** Both wings up, a hand's breadth above the ground. */
   cheering: (
     <>
-      <Path fill={WING} d="M214 262C130 240 92 176 96 84c84 26 136 82 152 160z" />
-      <Path {...line} stroke="#FFFFFF" strokeWidth="8" d="M126 122c20 50 50 88 92 116" />
-      <Body
-        eye={<Path {...line} stroke={INK} strokeWidth="10" d="M302 174c8-12 24-12 32 0" />}
-        beak={<Path fill={GOLD} d="M392 160l56 8-40 22 34 30-54-2z" />}
-      />
-      <Path fill={WING} d="M196 300c-70 20-120 4-152-44 66-20 120-12 170 24z" />
+      <Ellipse cx="262" cy="470" rx="84" ry="9" fill={PALE} opacity={0.45} />
+      <G transform="rotate(-8 262 300)">
+        <Path {...line} stroke={GOLD} strokeWidth="10" d="M232 396l-14 38M276 392l8 40" />
+        <Path fill={PALE} d="M286 250C214 214 190 136 214 44c62 36 96 96 96 190z" />
+        <Path fill={BODY} d={BODY_PATH} />
+        <Path {...line} stroke={INK} strokeWidth="10" d="M304 174c8-12 24-12 32 0" />
+        <Path fill={GOLD} d="M391 158l60 20-56 18z" />
+        <Path fill={GOLD} d="M394 202l38 20-42 8z" />
+        <Path
+          fill={WING}
+          d="M284 318C178 300 108 226 92 112c104 16 196 78 222 160 8 28-6 50-30 46z"
+        />
+        <Path {...line} stroke="#FFFFFF" strokeWidth="8" d="M132 152c26 58 68 98 122 122" />
+      </G>
       <Path fill={GOLD} d="M430 62l10 24 26 2-20 16 6 26-22-14-22 14 6-26-20-16 26-2z" />
-      <Circle cx="250" cy="60" r="12" fill={PALE} />
-      <Circle cx="466" cy="270" r="10" fill="#34D399" />
-      <Circle cx="56" cy="330" r="10" fill="#FB7185" />
+      <Circle cx="120" cy="60" r="10" fill={PALE} />
+      <Circle cx="470" cy="300" r="10" fill="#34D399" />
+      <Circle cx="60" cy="290" r="10" fill="#FB7185" />
       <Rect
-        x="340"
-        y="44"
+        x="330"
+        y="30"
         width="18"
         height="18"
         rx="4"
         fill="#60A5FA"
-        transform="rotate(20 349 53)"
+        transform="rotate(20 339 39)"
       />
+    </>
+  ),
+  /** Sits on the upper edge of what to do next; its box ends at its feet. */
+  perched: (
+    <>
+      <Body eye={<OpenEye />} />
+      <FoldedWing />
     </>
   ),
   /** With something to say. */
@@ -118,7 +132,12 @@ export type BirdMood = keyof typeof MOODS;
 
 /** The bird of the logo, as it keeps the learner company. It is decoration: the words beside it tell the rest. */
 export const Bird = ({ mood, size }: { mood: BirdMood; size: number }) => (
-  <Svg width={size} height={size} viewBox="0 0 512 512" aria-hidden>
+  <Svg
+    width={size}
+    height={size}
+    viewBox={mood === 'perched' ? '84 98 356 356' : '0 0 512 512'}
+    aria-hidden
+  >
     {MOODS[mood]}
   </Svg>
 );
