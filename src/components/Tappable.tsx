@@ -7,6 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { pressKeys } from '@/platform/keys/pressKeys';
+
 interface TappableProps extends Omit<PressableProps, 'style'> {
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
@@ -16,7 +18,15 @@ interface TappableProps extends Omit<PressableProps, 'style'> {
 
 const PALER: ViewStyle = { opacity: 0.7 };
 
-/** Anything that can be tapped: a button to screen readers unless `role` says otherwise, and it shows that it is pressed. */
+/**
+ * Anything that can be tapped: a button to screen readers unless `role` says otherwise. It shows that it is
+ * pressed, and answers the keys of its role.
+ */
 export const Tappable = ({ style, pressedStyle = PALER, ...props }: TappableProps) => (
-  <Pressable role="button" {...props} style={({ pressed }) => [style, pressed && pressedStyle]} />
+  <Pressable
+    role="button"
+    {...pressKeys}
+    {...props}
+    style={({ pressed }) => [style, pressed && pressedStyle]}
+  />
 );

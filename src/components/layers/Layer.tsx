@@ -1,12 +1,10 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLayerStore } from './layerStore';
+import { takeLayerId, useLayerStore } from './layerStore';
 import { useBackPress } from './useBackPress';
 
 const { put, remove, seal } = useLayerStore.getState();
-
-let lastId = 0;
 
 interface LayerProps {
   children: ReactNode;
@@ -24,7 +22,7 @@ interface LayerProps {
  * the root navigation, but no context of the screen that declares it.
  */
 export function Layer({ children, onBack, accessibilityLabel, isLeaving = false }: LayerProps) {
-  const [id] = useState(() => (lastId += 1));
+  const [id] = useState(takeLayerId);
   useLayoutEffect(() => {
     if (isLeaving) return seal(id);
     put(

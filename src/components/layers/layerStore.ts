@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { create } from 'zustand';
 
-interface OpenLayer {
+export interface OpenLayer {
   id: number;
   content: ReactNode;
+  /** Whatever lies below can't be reached while it is open. */
+  isModal: boolean;
   /** It is on its way out: touches end above it. */
   isSealed: boolean;
 }
@@ -11,17 +13,20 @@ interface OpenLayer {
 interface LayerState {
   /** In the order in which they opened: the last one lies on top. */
   layers: OpenLayer[];
-  put(id: number, content: ReactNode): void;
+  put(id: number, content: ReactNode, options?: { isModal: boolean }): void;
   seal(id: number): void;
   remove(id: number): void;
 }
 
+let lastId = 0;
+export const takeLayerId = (): number => (lastId += 1);
+
 /** What is drawn above the screens, wherever in the tree it was declared. */
 export const useLayerStore = create<LayerState>()((set, get) => ({
   layers: [],
-  put(id, content) {
+  put(id, content, { isModal } = { isModal: true }) {
     const { layers } = get();
-    const layer = { id, content, isSealed: false };
+    const layer = { id, content, isModal, isSealed: false };
     const isOpen = layers.some((other) => other.id === id);
     set({
       layers: isOpen

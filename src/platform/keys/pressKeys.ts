@@ -1,0 +1,2 @@
+/** The system presses for the keyboard's user. */
+export const pressKeys = {};
