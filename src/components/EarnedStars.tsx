@@ -7,11 +7,10 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 
-import { Icon } from '@/components/icons/Icon';
-import { spring } from '@/components/motion';
-import type { Theme } from '@/theme';
+import { useTheme } from '@/theme';
 
-import type { SummaryStyles } from './styles';
+import { Icon } from './icons/Icon';
+import { spring } from './motion';
 
 /** The middle one is the largest. Behind the earned stars lie the empty places of all three. */
 const SIZES = [44, 56, 44];
@@ -19,23 +18,23 @@ const APART_MS = 300;
 const UNEARNED = 0.3;
 
 interface EarnedStarsProps {
-  stars: number;
+  /** Of three. */
+  count: number;
   /** They pop up one after another; before that, they are small and faint. */
-  isEarned: boolean;
-  theme: Theme;
-  styles: SummaryStyles;
+  isEarned?: boolean;
+  /** Before the first one. */
+  delayMs?: number;
 }
 
-export const EarnedStars = ({ stars, isEarned, theme, styles }: EarnedStarsProps) => (
-  <View style={styles.stars} aria-label={`${stars} ★`}>
+export const EarnedStars = ({ count, isEarned = true, delayMs = 0 }: EarnedStarsProps) => (
+  <View style={styles.row} role="img" aria-label={`${count} ★`}>
     {SIZES.map((size, place) => (
       <Star
         key={place}
         size={size}
-        place={place}
-        isFilled={place < stars}
-        isEarned={isEarned && place < stars}
-        theme={theme}
+        delayMs={delayMs + place * APART_MS}
+        isFilled={place < count}
+        isEarned={isEarned && place < count}
       />
     ))}
   </View>
@@ -43,17 +42,17 @@ export const EarnedStars = ({ stars, isEarned, theme, styles }: EarnedStarsProps
 
 interface StarProps {
   size: number;
-  place: number;
+  delayMs: number;
   isFilled: boolean;
   isEarned: boolean;
-  theme: Theme;
 }
 
-function Star({ size, place, isFilled, isEarned, theme: { colors } }: StarProps) {
+function Star({ size, delayMs, isFilled, isEarned }: StarProps) {
+  const { colors } = useTheme().theme;
   const shown = useSharedValue(0);
   useEffect(() => {
-    if (isEarned) shown.set(withDelay(place * APART_MS, withSpring(1, spring(80, 4))));
-  }, [isEarned, place, shown]);
+    if (isEarned) shown.set(withDelay(delayMs, withSpring(1, spring(80, 4))));
+  }, [isEarned, delayMs, shown]);
   const pop = useAnimatedStyle(() => {
     const size = UNEARNED + (1 - UNEARNED) * shown.get();
     return { opacity: size, transform: [{ scale: size }] };
@@ -63,9 +62,13 @@ function Star({ size, place, isFilled, isEarned, theme: { colors } }: StarProps)
       <Icon name="star-border" size={size} color={colors.border.medium} />
       {isFilled ? (
         <Animated.View style={[StyleSheet.absoluteFill, pop]}>
-          <Icon name="star" size={size} color={colors.warning} />
+          <Icon name="star" size={size} color={colors.reward.icon} />
         </Animated.View>
       ) : null}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end', gap: 8 },
+});

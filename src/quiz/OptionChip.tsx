@@ -17,7 +17,7 @@ const LOOKS = {
   selected: 'wordChipSelected',
   correct: 'wordChipCorrect',
   incorrect: 'wordChipIncorrect',
-  passed: 'wordChip',
+  passed: 'wordChipPassed',
 } as const;
 
 /** An answer to choose that is as short as a word; longer ones are an `OptionRow`. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { QuestionStyles } from './questionStyles';
@@ -16,9 +16,14 @@ interface QuestionScrollProps {
 export function QuestionScroll({ isAnswered, styles, children }: QuestionScrollProps) {
   const scrollView = useRef<ScrollView>(null);
   const [wasAnsweredBefore] = useState(isAnswered);
+  const isNew = isAnswered && !wasAnsweredBefore;
   const showVerdict = () => {
-    if (isAnswered && !wasAnsweredBefore) scrollView.current?.scrollToEnd();
+    if (isNew) scrollView.current?.scrollToEnd();
   };
+  // A short one fits its place, and the content keeps its size.
+  useEffect(() => {
+    if (isNew) scrollView.current?.scrollToEnd();
+  }, [isNew]);
   return (
     <ScrollView
       ref={scrollView}

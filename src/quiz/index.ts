@@ -1,5 +1,4 @@
 export type { QuestionBody, QuestionType, QuizQuestion } from '@/services/quiz';
-export { AnswerFeedback } from './AnswerFeedback';
 export { AnswerInput } from './AnswerInput';
 export { AnswerOptionAnimation } from './choice/AnswerOptionAnimation';
 export { CompleteTranslationView } from './choice/CompleteTranslationView';
@@ -31,5 +30,6 @@ export { SentenceShuffleView } from './sentences/SentenceShuffleView';
 export { TranslationView } from './sentences/TranslationView';
 export { RunHeader } from './RunHeader';
 export { type QuestionSession, type SessionResult, useQuestionSession } from './useQuestionSession';
+export { Verdict, type VerdictProps } from './Verdict';
 export type { CheckedViewProps, QuestionViewProps, SubmitRef } from './viewProps';
 export { WordPuzzle } from './spelling/WordPuzzle';

@@ -25,25 +25,28 @@ export const createStyles = (theme: Theme): QuestionStyles => ({
 
 /** The three states of whatever can be chosen. */
 const chosen = (color: string) => ({ borderColor: color, backgroundColor: `${color}14` });
+const judged = ({ line, soft }: { line: string; soft: string }) => ({
+  borderColor: line,
+  backgroundColor: soft,
+});
+/** Neither chosen nor right. */
+const passed = { opacity: 0.45 };
 
 const prompts = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     questionSection: { flex: 1 },
     puzzleContainer: { flexGrow: 1, gap: spacing.spacing[5] },
     questionType: {
-      ...typography.textStyles.h4,
-      fontWeight: typography.fontWeight.semibold,
-      color: colors.primary,
+      ...typography.textStyles.h3,
+      fontWeight: typography.fontWeight.bold,
+      color: colors.text.primary,
     },
     // Takes the room that is left, so that the answers lie near the thumb.
     promptCard: {
       flexGrow: 1,
-      maxHeight: 260,
       justifyContent: 'center',
       gap: spacing.sm,
-      padding: spacing.spacing[5],
-      borderRadius: spacing.borderRadius.md,
-      backgroundColor: colors.background.secondary,
+      paddingVertical: spacing.md,
     },
     promptText: {
       fontSize: typography.fontSize['2xl'],
@@ -101,8 +104,9 @@ const options = ({ colors, spacing, typography }: Theme) =>
       backgroundColor: colors.card,
     },
     optionSelected: chosen(colors.primary),
-    optionCorrect: chosen(colors.success),
-    optionIncorrect: chosen(colors.error),
+    optionCorrect: judged(colors.right),
+    optionIncorrect: judged(colors.wrong),
+    optionPassed: passed,
     optionText: {
       flex: 1,
       fontSize: typography.fontSize.lg,
@@ -132,8 +136,9 @@ const words = ({ colors, spacing, typography }: Theme) =>
       backgroundColor: colors.card,
     },
     wordChipSelected: chosen(colors.primary),
-    wordChipCorrect: chosen(colors.success),
-    wordChipIncorrect: chosen(colors.error),
+    wordChipCorrect: judged(colors.right),
+    wordChipIncorrect: judged(colors.wrong),
+    wordChipPassed: passed,
     wordChipUsed: { opacity: 0.3 },
     wordChipText: { fontSize: typography.fontSize.lg, color: colors.text.primary },
     wordChipTextSelected: { color: colors.primary },
@@ -256,8 +261,8 @@ const pairs = ({ colors, spacing, typography }: Theme) =>
       backgroundColor: colors.card,
     },
     pairItemSelected: chosen(colors.primary),
-    pairItemMatched: { ...chosen(colors.success), opacity: 0.5 },
-    pairItemWrong: chosen(colors.error),
+    pairItemMatched: { ...judged(colors.right), opacity: 0.5 },
+    pairItemWrong: judged(colors.wrong),
     pairItemText: {
       fontSize: typography.fontSize.lg,
       lineHeight: typography.fontSize.lg * typography.lineHeight.snug,
@@ -269,19 +274,6 @@ const pairs = ({ colors, spacing, typography }: Theme) =>
 
 const feedback = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    feedbackBar: {
-      gap: spacing.xs,
-      padding: spacing.md,
-      borderRadius: spacing.borderRadius.md,
-    },
-    feedbackBarCorrect: { backgroundColor: `${colors.success}18` },
-    feedbackBarIncorrect: { backgroundColor: `${colors.error}14` },
-    feedbackText: {
-      fontSize: typography.fontSize.lg,
-      fontWeight: typography.fontWeight.semibold,
-    },
-    feedbackCorrectText: { color: colors.success },
-    feedbackIncorrectText: { color: colors.error },
     feedbackAnswer: { ...typography.textStyles.body, color: colors.text.secondary },
     wordCompare: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
     wordCorrect: { fontSize: typography.fontSize.lg, color: colors.success },

@@ -13,6 +13,8 @@ interface ConfettiEffectProps {
   visible: boolean;
   colors: readonly string[];
   particleCount?: number;
+  /** Milliseconds before the first one. */
+  delay?: number;
   /** Milliseconds of the fall. */
   duration?: number;
   /** Up to so many milliseconds more, different for each particle. */
@@ -38,6 +40,7 @@ const between = (low: number, high: number) => low + Math.random() * (high - low
 interface Fall {
   colors: readonly string[];
   particleCount: number;
+  delay: number;
   duration: number;
   spread: number;
   stagger?: number;
@@ -52,7 +55,7 @@ const createParticles = (fall: Fall, width: number, height: number): Particle[] 
     drift: between(-50, 50),
     endY: height + 50,
     turns: between(360, 1080),
-    delay: fall.stagger === undefined ? between(0, 300) : index * fall.stagger,
+    delay: fall.delay + (fall.stagger === undefined ? between(0, 300) : index * fall.stagger),
     duration: fall.duration + between(0, fall.spread),
   }));
 
@@ -61,13 +64,14 @@ export function ConfettiEffect({
   visible,
   colors,
   particleCount = 20,
+  delay = 0,
   duration = 2000,
   spread = 0,
   stagger,
 }: ConfettiEffectProps) {
   const { width, height } = useWindowSize();
   if (!visible || colors.length === 0) return null;
-  const fall = { colors, particleCount, duration, spread, stagger };
+  const fall = { colors, particleCount, delay, duration, spread, stagger };
   return (
     <Particles
       key={`${colors.join()} ${particleCount} ${width} ${height}`}

@@ -12,12 +12,16 @@ import { Pager } from '@/components/lists/Pager';
 import { SearchField } from '@/components/lists/SearchField';
 import { StatusBadge } from '@/components/lists/StatusBadge';
 import { DialogButton } from '@/components/overlays/DialogButton';
+import { ListRow, RowPanel } from '@/components/ListRow';
+import { BIRD_ABOVE_CARD, NextStepCard } from '@/components/NextStepCard';
+import { RunEnd } from '@/components/RunEnd';
 import { Screen } from '@/components/Screen';
 import { Sheet } from '@/components/Sheet';
 import { LoaderView } from '@/components/states/LoaderView';
 import { SegmentedControl } from '@/components/states/SegmentedControl';
 import { Text } from '@/components/text';
 import { Toggle } from '@/components/Toggle';
+import { Verdict } from '@/quiz';
 import { type Theme, type ThemeMode, ThemeProvider, useTheme } from '@/theme';
 
 /** Every shared view in both themes; with the development aids only. */
@@ -121,6 +125,7 @@ function Samples() {
           <Toggle value={isOn} onChange={setIsOn} accessibilityLabel="Toggle" />
         </>,
       )}
+      <Looks />
       <Pager page={page} pageTotal={9} color={primary} onTurn={setPage} />
       {STATES.map((loader, index) => (
         <View key={index} style={styles.state}>
@@ -138,6 +143,44 @@ function Samples() {
   );
 }
 
+/** What gives screens their look: the next step, rows, verdicts, ends of runs. */
+function Looks() {
+  const { theme } = useTheme();
+  const themed = createStyles(theme);
+  const step = { label: 'Go on', onPress: () => {} };
+  return (
+    <>
+      <View style={themed.belowBird} />
+      <NextStepCard
+        title="Time to review"
+        text="62 words are due"
+        step={step}
+        link={{ label: 'Learning path', onPress: () => {} }}
+      />
+      <NextStepCard title="Review" figure="62" text="words" step={step} hasBird={false} />
+      <RowPanel>
+        <ListRow icon="map" title="A way on" text="What lies there" onPress={() => {}} />
+        <ListRow icon="menu-book" title="A figure" value="7/8" />
+        <ListRow
+          icon="check-circle"
+          title="A task"
+          text="5 of 5"
+          control={<Button size="small" label="Claim" onPress={() => {}} />}
+        />
+      </RowPanel>
+      <Verdict isCorrect title="Well done" explanation="An explanation stands below." />
+      <Verdict isCorrect={false} answer="explain" />
+      <RunEnd
+        title="Level complete!"
+        stars={{ count: 2 }}
+        detail="11 of 12 are right"
+        reward="+69 XP"
+      />
+      <RunEnd title="Nothing is wrong!" figure="100%" isPerfect />
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -150,4 +193,5 @@ const createStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     samples: { gap: spacing.md, padding: spacing.md, backgroundColor: colors.background.primary },
     text: { color: colors.text.primary },
+    belowBird: { height: BIRD_ABOVE_CARD },
   });

@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
-import { AnswerFeedback } from '../AnswerFeedback';
 import { AnswerInput } from '../AnswerInput';
 import { QuestionFrame } from '../QuestionFrame';
 import { useSubmit } from '../useSubmit';
+import { Verdict } from '../Verdict';
 import type { CheckedViewProps } from '../viewProps';
 
 export function CompleteTranslationView({
@@ -50,9 +50,7 @@ export function CompleteTranslationView({
         styles={styles}
         theme={theme}
       />
-      {isAnswered && given ? (
-        <AnswerFeedback isCorrect={isCorrect} answer={answer} styles={styles} theme={theme} />
-      ) : null}
+      <Verdict isCorrect={isAnswered && given ? isCorrect : null} answer={answer} />
     </QuestionFrame>
   );
 }

@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { BLANK } from '@/services/quiz';
 
-import { AnswerFeedback } from '../AnswerFeedback';
 import { OptionChip } from '../OptionChip';
 import { getOptionMark } from '../OptionRow';
 import { QuestionFrame } from '../QuestionFrame';
 import { SentenceWith } from './SentenceWith';
 import { useSubmit } from '../useSubmit';
+import { Verdict } from '../Verdict';
 import type { CheckedViewProps } from '../viewProps';
 
 export function FillBlankView({
@@ -18,7 +17,6 @@ export function FillBlankView({
   isAnswered,
   onAnswer,
   styles,
-  theme,
   submitRef,
   onSubmitReady,
 }: CheckedViewProps<'fill_blank'>) {
@@ -55,11 +53,11 @@ export function FillBlankView({
           />
         ))}
       </View>
-      {isAnswered && choice !== null ? (
-        <AnswerFeedback isCorrect={isCorrect} answer={answer} styles={styles} theme={theme}>
-          {explanation ? <Text style={styles.feedbackAnswer}>{explanation}</Text> : null}
-        </AnswerFeedback>
-      ) : null}
+      <Verdict
+        isCorrect={isAnswered && choice !== null ? isCorrect : null}
+        answer={answer}
+        explanation={explanation}
+      />
     </QuestionFrame>
   );
 }

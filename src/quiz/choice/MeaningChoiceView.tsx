@@ -11,7 +11,11 @@ export function MeaningChoiceView({ question, ...answering }: QuestionViewProps<
   const { t } = useI18n();
   const { styles } = answering;
   return (
-    <QuestionFrame task={t('exercise.meaningChoice.prompt')} styles={styles}>
+    <QuestionFrame
+      task={t('exercise.meaningChoice.prompt')}
+      about={question.highlightWord}
+      styles={styles}
+    >
       <View style={styles.promptCard}>
         <SentenceWith sentence={question.sentence} part={question.highlightWord} styles={styles} />
       </View>

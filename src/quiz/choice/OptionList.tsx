@@ -3,9 +3,11 @@ import { View } from 'react-native';
 
 import { AnswerOptionAnimation } from './AnswerOptionAnimation';
 import { getOptionMark, OptionRow } from '../OptionRow';
+import { Verdict, type VerdictProps } from '../Verdict';
 import type { QuestionViewProps } from '../viewProps';
 
-interface OptionListProps extends Omit<QuestionViewProps, 'question'> {
+interface OptionListProps
+  extends Omit<QuestionViewProps, 'question'>, Pick<VerdictProps, 'explanation'> {
   /** All different. */
   options: readonly string[];
   answer: string;
@@ -15,6 +17,7 @@ interface OptionListProps extends Omit<QuestionViewProps, 'question'> {
 export function OptionList({
   options,
   answer,
+  explanation,
   isAnswered,
   onAnswer,
   styles,
@@ -26,25 +29,32 @@ export function OptionList({
     onAnswer(option === answer);
   };
   return (
-    <View style={LIST}>
-      {options.map((option) => (
-        <AnswerOptionAnimation
-          key={option}
-          isRevealed={isAnswered}
-          isCorrectAnswer={option === answer}
-          isSelected={option === chosen}
-        >
-          <OptionRow
-            text={option}
-            mark={getOptionMark(option, chosen, answer, isAnswered)}
-            isLocked={isAnswered}
-            onPress={() => handleSelect(option)}
-            styles={styles}
-            theme={theme}
-          />
-        </AnswerOptionAnimation>
-      ))}
-    </View>
+    <>
+      <View style={LIST}>
+        {options.map((option) => (
+          <AnswerOptionAnimation
+            key={option}
+            isRevealed={isAnswered}
+            isCorrectAnswer={option === answer}
+            isSelected={option === chosen}
+          >
+            <OptionRow
+              text={option}
+              mark={getOptionMark(option, chosen, answer, isAnswered)}
+              isLocked={isAnswered}
+              onPress={() => handleSelect(option)}
+              styles={styles}
+              theme={theme}
+            />
+          </AnswerOptionAnimation>
+        ))}
+      </View>
+      <Verdict
+        isCorrect={isAnswered && chosen !== null ? chosen === answer : null}
+        answer={answer}
+        explanation={explanation}
+      />
+    </>
   );
 }
 

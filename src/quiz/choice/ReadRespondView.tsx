@@ -12,7 +12,7 @@ export function ReadRespondView({ question, ...answering }: QuestionViewProps<'r
   const { styles } = answering;
   const { sentence, highlightWord, options, answer } = question;
   return (
-    <QuestionFrame task={t('exercise.readRespond.prompt')} styles={styles}>
+    <QuestionFrame task={t('exercise.readRespond.prompt')} about={highlightWord} styles={styles}>
       <View style={styles.promptCard}>
         <SentenceWith sentence={sentence} part={highlightWord} styles={styles} />
       </View>

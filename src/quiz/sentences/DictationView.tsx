@@ -7,7 +7,6 @@ import { Text } from '@/components/text';
 import { SYSTEM_VOICE } from '@/data/conversationOptions';
 import { useI18n } from '@/i18n';
 
-import { AnswerFeedback } from '../AnswerFeedback';
 import { type ComparedWord, compareWords } from './judgeSentence';
 import { QuestionFrame } from '../QuestionFrame';
 import { SentenceAnswer } from './SentenceAnswer';
@@ -17,6 +16,7 @@ import { SpeakerStage } from '../SpeakerStage';
 import { useQuestionSpeech } from '../useQuestionSpeech';
 import { useSentenceInput } from './useSentenceInput';
 import { useSubmit } from '../useSubmit';
+import { Verdict } from '../Verdict';
 import type { CheckedViewProps } from '../viewProps';
 
 export function DictationView({
@@ -65,26 +65,22 @@ export function DictationView({
         styles={styles}
         theme={theme}
       />
-      {isAnswered && compared.length > 0 ? (
-        <AnswerFeedback
-          isCorrect={compared.every(isRight)}
-          verdict={t('exercise.dictation.wordsCorrect', {
-            correct: compared.filter(isRight).length,
-            total: compared.length,
-          })}
-          styles={styles}
-          theme={theme}
-        >
-          <View style={styles.wordCompare}>
-            {compared.map(({ word, isCorrect }, at) => (
-              <Text key={at} style={isCorrect ? styles.wordCorrect : styles.wordWrong}>
-                {word}
-              </Text>
-            ))}
-          </View>
-          <Text style={[styles.promptSubText, BELOW_WORDS]}>{sentenceCn}</Text>
-        </AnswerFeedback>
-      ) : null}
+      <Verdict
+        isCorrect={isAnswered && compared.length > 0 ? compared.every(isRight) : null}
+        title={t('exercise.dictation.wordsCorrect', {
+          correct: compared.filter(isRight).length,
+          total: compared.length,
+        })}
+      >
+        <View style={styles.wordCompare}>
+          {compared.map(({ word, isCorrect }, at) => (
+            <Text key={at} style={isCorrect ? styles.wordCorrect : styles.wordWrong}>
+              {word}
+            </Text>
+          ))}
+        </View>
+        <Text style={[styles.promptSubText, BELOW_WORDS]}>{sentenceCn}</Text>
+      </Verdict>
     </QuestionFrame>
   );
 }

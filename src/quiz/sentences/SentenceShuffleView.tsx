@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
-import { AnswerFeedback } from '../AnswerFeedback';
 import { QuestionFrame } from '../QuestionFrame';
 import { useSentenceInput } from './useSentenceInput';
 import { useSubmit } from '../useSubmit';
+import { Verdict } from '../Verdict';
 import type { CheckedViewProps } from '../viewProps';
 import { WordBank } from './WordBank';
 
@@ -38,9 +38,7 @@ export function SentenceShuffleView({
         styles={styles}
         theme={theme}
       />
-      {isAnswered && input.text ? (
-        <AnswerFeedback isCorrect={isCorrect} answer={answer} styles={styles} theme={theme} />
-      ) : null}
+      <Verdict isCorrect={isAnswered && input.text ? isCorrect : null} answer={answer} />
     </QuestionFrame>
   );
 }

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
-import { AnswerFeedback } from '../AnswerFeedback';
 import { isTranslation } from './judgeSentence';
 import { QuestionFrame } from '../QuestionFrame';
 import { SentenceAnswer } from './SentenceAnswer';
 import { useSentenceInput } from './useSentenceInput';
 import { useSubmit } from '../useSubmit';
+import { Verdict } from '../Verdict';
 import type { CheckedViewProps } from '../viewProps';
 
 export function TranslationView({
@@ -45,9 +45,7 @@ export function TranslationView({
         styles={styles}
         theme={theme}
       />
-      {isAnswered && verdict !== null ? (
-        <AnswerFeedback isCorrect={verdict} answer={answer} styles={styles} theme={theme} />
-      ) : null}
+      <Verdict isCorrect={isAnswered ? verdict : null} answer={answer} />
     </QuestionFrame>
   );
 }

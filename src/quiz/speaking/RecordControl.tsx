@@ -9,6 +9,7 @@ import type { Theme } from '@/theme';
 import { PronunciationScore } from './PronunciationScore';
 import type { QuestionStyles } from '../questionStyles';
 import { SkipQuestion } from '../SkipQuestion';
+import { Verdict } from '../Verdict';
 import type { SpokenAnswer } from './useSpokenAnswer';
 
 interface RecordControlProps {
@@ -37,7 +38,12 @@ export function RecordControl({
   const { t } = useI18n();
   const { isInitializing, isRecording, isAssessing, failure, result, handleToggleRecord } = spoken;
   if (isAnswered)
-    return result ? <PronunciationScore result={result} styles={styles} theme={theme} /> : null;
+    return (
+      <>
+        {result ? <PronunciationScore result={result} styles={styles} theme={theme} /> : null}
+        <Verdict isCorrect={spoken.isCorrect} />
+      </>
+    );
   const isActive = isRecording || isAssessing;
   const icon: IconName = isRecording ? 'stop' : isAssessing ? 'hourglass-top' : 'mic';
   const label = isRecording

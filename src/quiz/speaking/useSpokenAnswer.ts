@@ -28,7 +28,8 @@ export function useSpokenAnswer({ text, kind, passMark, onAnswer }: SpokenAnswer
   const { t } = useI18n();
   const [hasTried, setHasTried] = useState(false);
   const hasFailed = hasTried && !isInitializing && !isRecording && !isAssessing && !result;
-  const answer = useEffectEvent((score = 0) => onAnswer(score >= passMark));
+  const isPass = (score = 0) => score >= passMark; // the server may leave it out
+  const answer = useEffectEvent((score?: number) => onAnswer(isPass(score)));
   useEffect(() => {
     if (result) answer(result.pronunciationScore);
   }, [result]);
@@ -37,6 +38,8 @@ export function useSpokenAnswer({ text, kind, passMark, onAnswer }: SpokenAnswer
     isRecording,
     isAssessing,
     result,
+    /** Null without a score. */
+    isCorrect: result ? isPass(result.pronunciationScore) : null,
     /** Why the last attempt gave no score; without a connection nobody says so. */
     failure: hasFailed ? (error ?? t('common.networkError')) : null,
     handleToggleRecord() {

@@ -11,6 +11,8 @@ import { useI18n } from '@/i18n';
 import type { PuzzlePart } from '@/services/quiz';
 import { type Theme, useTheme } from '@/theme';
 
+import { Verdict } from '../Verdict';
+
 interface WordPuzzleProps {
   parts: readonly PuzzlePart[];
   /** Joined they are the word. */
@@ -82,20 +84,6 @@ export function WordPuzzle({ parts, correctParts, onResult, disabled = false }: 
           </>
         )}
       </Animated.View>
-      {result ? (
-        <View style={styles.verdict} role="status">
-          <Icon
-            name={result === 'correct' ? 'check-circle' : 'cancel'}
-            size={20}
-            color={result === 'correct' ? success : error}
-          />
-          <Text style={[styles.verdictText, { color: result === 'correct' ? success : error }]}>
-            {result === 'correct'
-              ? t('wordPractice.spellingCorrect')
-              : t('wordPractice.correctAnswer', { answer })}
-          </Text>
-        </View>
-      ) : null}
       <View style={styles.pool}>
         {parts.map((part) => (
           <Tappable
@@ -125,6 +113,14 @@ export function WordPuzzle({ parts, correctParts, onResult, disabled = false }: 
           onPress={() => choose([])}
         />
       ) : null}
+      <Verdict
+        isCorrect={result && result === 'correct'}
+        title={
+          result === 'wrong'
+            ? t('wordPractice.correctAnswer', { answer })
+            : t('wordPractice.spellingCorrect')
+        }
+      />
     </View>
   );
 }
@@ -174,12 +170,6 @@ const createPuzzleStyles = ({ colors, spacing, typography }: Theme) =>
       color: colors.text.inverse,
     },
     clear: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
-    verdict: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8 },
-    verdictText: {
-      flexShrink: 1,
-      fontSize: typography.fontSize.lg,
-      fontWeight: typography.fontWeight.semibold,
-    },
     pool: {
       flexDirection: 'row',
       flexWrap: 'wrap',

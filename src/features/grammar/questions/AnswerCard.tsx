@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { AnswerFeedback } from '@/quiz';
+import { Verdict } from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
@@ -8,7 +8,7 @@ import type { GrammarQuizProps } from './quizProps';
 
 type AnswerCardProps = Pick<
   GrammarQuizProps,
-  'question' | 'isAnswered' | 'isCorrect' | 'styles' | 'theme'
+  'question' | 'isAnswered' | 'isCorrect' | 'styles'
 > & {
   /** Stands above the explanation after a wrong answer. */
   rightAnswer?: string;
@@ -23,21 +23,17 @@ export function AnswerCard({
   isCorrect,
   rightAnswer,
   styles,
-  theme,
   children,
 }: AnswerCardProps) {
   const { t } = useI18n();
-  if (!isAnswered) return null;
   return (
-    <AnswerFeedback
-      isCorrect={isCorrect}
-      verdict={t(isCorrect ? 'learn.correct' : 'learn.incorrect')}
-      styles={styles}
-      theme={theme}
+    <Verdict
+      isCorrect={isAnswered ? isCorrect : null}
+      title={t(isCorrect ? 'learn.correct' : 'learn.incorrect')}
+      explanation={question.explanation}
     >
       {rightAnswer && !isCorrect ? <Text style={styles.rightAnswer}>{rightAnswer}</Text> : null}
       {children}
-      <Text style={styles.feedbackAnswer}>{question.explanation}</Text>
-    </AnswerFeedback>
+    </Verdict>
   );
 }

@@ -18,7 +18,7 @@ const LOOKS = {
   selected: 'optionSelected',
   correct: 'optionCorrect',
   incorrect: 'optionIncorrect',
-  passed: 'verdict',
+  passed: 'optionPassed',
 } as const;
 
 /** A sentence that is right or wrong; the first tap decides. */

@@ -18,7 +18,7 @@ const LOOKS = {
   selected: ['wordChipSelected', 'wordChipTextSelected'],
   correct: ['wordChipCorrect', 'correctText'],
   incorrect: ['wordChipIncorrect', 'incorrectText'],
-  passed: ['wordChip', 'wordChipText'],
+  passed: ['wordChipPassed', 'wordChipText'],
 } as const;
 
 /** A word of a bank. */

@@ -1,10 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 
-import { getOptionMark, OptionChip, OptionRow } from '@/quiz';
+import { getOptionMark, OptionChip, OptionRow, Verdict } from '@/quiz';
 import { useI18n } from '@/i18n';
 
-import { Explanation } from './Explanation';
 import type { PracticeViewProps } from './types';
 
 type ChoiceKind = 'fill_blank' | 'read_respond' | 'scene_choice' | 'collocation_choice';
@@ -49,17 +48,11 @@ export function ChoicePractice({
           />
         ))}
       </View>
-      {isAnswered && explanation ? (
-        <Explanation
-          isCorrect={isCorrect}
-          verdict={
-            isCorrect ? t('wordPractice.correct') : t('wordPractice.correctAnswer', { answer })
-          }
-          lines={[explanation]}
-          styles={styles}
-          theme={theme}
-        />
-      ) : null}
+      <Verdict
+        isCorrect={isAnswered ? isCorrect : null}
+        title={isCorrect ? t('wordPractice.correct') : t('wordPractice.correctAnswer', { answer })}
+        explanation={explanation}
+      />
     </View>
   );
 }

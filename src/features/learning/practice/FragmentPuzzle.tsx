@@ -8,8 +8,8 @@ import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useShake } from '@/components/useShake';
 import { type PlainTextKey, useI18n } from '@/i18n';
+import { Verdict } from '@/quiz';
 
-import { Explanation } from './Explanation';
 import type { Fragment, Puzzle } from './fragments';
 import type { PracticeViewProps } from './types';
 
@@ -112,19 +112,16 @@ export function FragmentPuzzle({ question, createPuzzle, ...props }: FragmentPuz
           </Tappable>
         ))}
       </View>
-      {isAnswered || verdict !== null ? (
-        <Explanation
-          isCorrect={verdict ?? isCorrect}
-          verdict={
-            (verdict ?? isCorrect) ? t(props.praise) : t('wordPractice.correctAnswer', { answer })
-          }
-          lines={[explanation]}
-          styles={styles}
-          theme={theme}
-        />
-      ) : (
+      {isAnswered || verdict !== null ? null : (
         <Button label={t('wordPractice.checkSpelling')} isDisabled={isEmpty} onPress={check} />
       )}
+      <Verdict
+        isCorrect={verdict ?? (isAnswered ? isCorrect : null)}
+        title={
+          (verdict ?? isCorrect) ? t(props.praise) : t('wordPractice.correctAnswer', { answer })
+        }
+        explanation={explanation}
+      />
     </View>
   );
 }

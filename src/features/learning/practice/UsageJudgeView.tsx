@@ -5,9 +5,9 @@ import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
+import { Verdict } from '@/quiz';
 import type { Theme } from '@/theme';
 
-import { Explanation } from './Explanation';
 import { PromptSentence } from './PromptSentence';
 import { splitAtWord } from './sentenceParts';
 import type { PracticeViewProps } from './types';
@@ -67,20 +67,18 @@ export function UsageJudgeView(props: PracticeViewProps<'usage_judge'>) {
           );
         })}
       </View>
-      {isAnswered ? (
-        <Explanation
-          isCorrect={isCorrect}
-          verdict={t(isCorrect ? 'wordPractice.judgeRight' : 'wordPractice.judgeWrongResult')}
-          lines={[
-            !question.isCorrect && correctSentence
-              ? t('wordPractice.correctUsage', { sentence: correctSentence })
-              : undefined,
-            explanation,
-          ]}
-          styles={styles}
-          theme={theme}
-        />
-      ) : null}
+      <Verdict
+        isCorrect={isAnswered ? isCorrect : null}
+        title={t(isCorrect ? 'wordPractice.judgeRight' : 'wordPractice.judgeWrongResult')}
+        explanation={[
+          !question.isCorrect && correctSentence
+            ? t('wordPractice.correctUsage', { sentence: correctSentence })
+            : '',
+          explanation,
+        ]
+          .filter(Boolean)
+          .join('\n')}
+      />
     </View>
   );
 }

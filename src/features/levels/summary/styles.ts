@@ -4,22 +4,7 @@ import { perTheme } from '@/theme';
 
 export const createStyles = perTheme(({ colors, spacing, typography, fontScale }) =>
   StyleSheet.create({
-    page: { paddingTop: spacing.xl, gap: spacing.md },
-    symbol: { fontSize: fontScale(48), textAlign: 'center' },
-    title: { ...typography.textStyles.h1, textAlign: 'center', color: colors.text.primary },
-    subtitle: {
-      ...typography.textStyles.body,
-      textAlign: 'center',
-      color: colors.text.secondary,
-    },
-    stars: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end', gap: 8 },
-    xpRow: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: spacing.sm,
-    },
-    xp: { ...typography.textStyles.h3, color: colors.secondary },
+    page: { paddingTop: spacing.lg, gap: spacing.md },
     warning: {
       ...typography.textStyles.caption,
       padding: spacing.spacing[3],
