@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { useI18n } from '@/i18n';
 import type { ChatMessage } from '@/navigation/records';
 import { useTheme } from '@/theme';
@@ -87,17 +88,16 @@ interface ActionButtonProps {
 function ActionButton({ label, icon, isActive, isBusy, onPress }: ActionButtonProps) {
   const { colors } = useTheme().theme;
   return (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={label}
       aria-busy={isBusy}
       disabled={isBusy}
       onPress={onPress}
       hitSlop={8}
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      style={styles.action}
     >
       <Icon name={icon} size={14} color={isActive ? colors.primary : colors.text.secondary} />
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -105,5 +105,4 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'flex-start', gap: 4, marginRight: AVATAR_SIZE + 10 },
   actions: { flexDirection: 'row', gap: 8 },
   action: { width: 32, height: 28, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

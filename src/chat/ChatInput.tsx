@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View, type GestureResponderHandlers } from 'react-native';
+import { StyleSheet, View, type GestureResponderHandlers } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text, TextInput } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { perTheme, useTheme } from '@/theme';
@@ -44,15 +45,14 @@ export function ChatInput({
   return (
     <View style={styles.bar}>
       {onToggleMode ? (
-        <Pressable
-          role="button"
+        <Tappable
           aria-label={t(isVoiceMode ? 'conversation.typeInstead' : 'conversation.speakInstead')}
           onPress={onToggleMode}
           hitSlop={4}
           style={styles.button}
         >
           <Icon name={isVoiceMode ? 'keyboard' : IconNames.graphicEq} />
-        </Pressable>
+        </Tappable>
       ) : null}
       {isVoiceMode ? (
         <View
@@ -80,25 +80,20 @@ export function ChatInput({
           />
         </View>
       )}
-      <Pressable
-        role="button"
+      <Tappable
         aria-label={t('conversation.send')}
         aria-disabled={!canSend}
         disabled={!canSend}
         onPress={onSend}
         hitSlop={4}
-        style={({ pressed }) => [
-          styles.button,
-          canSend ? styles.ready : styles.waiting,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.button, canSend ? styles.ready : styles.waiting]}
       >
         <Icon
           name={IconNames.send}
           size={20}
           color={canSend ? colors.text.inverse : colors.text.secondary}
         />
-      </Pressable>
+      </Tappable>
     </View>
   );
 }
@@ -124,7 +119,6 @@ const createStyles = perTheme(({ colors, spacing, typography }) =>
     },
     ready: { backgroundColor: colors.primary },
     waiting: { backgroundColor: colors.background.secondary },
-    pressed: { opacity: 0.7 },
     pad: {
       flex: 1,
       height: 40,

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
@@ -16,15 +17,14 @@ export function TipsBulb({ color, onPress }: TipsBulbProps) {
   const { colors, spacing } = useTheme().theme;
   const { t } = useI18n();
   return (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={t('conversation.feedbackTitle')}
       onPress={onPress}
       hitSlop={12}
       style={[styles.badge, spacing.shadows.sm, { backgroundColor: colors.background.primary }]}
     >
       <Icon name={IconNames.lightbulb} size={12} color={color || colors.primary} />
-    </Pressable>
+    </Tappable>
   );
 }
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { perTheme, useTheme } from '@/theme';
@@ -27,7 +28,7 @@ export function TranscriptMenu({
   const styles = createStyles(theme);
   return (
     <PointedLayer point={point} offset={{ x: -60, y: -70 }} onClose={onClose}>
-      <Pressable role="menuitem" onPress={onToggle} style={styles.box}>
+      <Tappable role="menuitem" onPress={onToggle} style={styles.box}>
         <Icon
           name={isTranscriptShown ? IconNames.subtitlesOff : IconNames.transcript}
           size={18}
@@ -36,7 +37,7 @@ export function TranscriptMenu({
         <Text style={styles.text}>
           {t(isTranscriptShown ? 'voiceRecord.hideTranscript' : 'voiceRecord.showTranscript')}
         </Text>
-      </Pressable>
+      </Tappable>
       <View style={styles.arrow} />
     </PointedLayer>
   );

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { perTheme, useTheme } from '@/theme';
@@ -43,14 +44,13 @@ export function VoiceMessageBubble({
       onLongPress={({ nativeEvent }) => onLongPress?.(nativeEvent.pageX, nativeEvent.pageY)}
       style={[bubble.bubble, bubble.userBubble, styles.row]}
     >
-      <Pressable
-        role="button"
+      <Tappable
         aria-label={t(isPlaying ? 'conversation.stopPlaying' : 'conversation.play')}
         onPress={onPlayPress}
         hitSlop={12}
       >
         <Icon name={isPlaying ? IconNames.pause : IconNames.play} size={16} color={color} />
-      </Pressable>
+      </Tappable>
       <VoiceWaveform isPlaying={isPlaying} color={color} />
       <Text style={styles.duration}>{formatVoiceDuration(duration)}</Text>
       {hasTips ? <TipsBulb color={tipsColor} onPress={onTipsPress} /> : null}

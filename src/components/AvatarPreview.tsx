@@ -9,6 +9,7 @@ import { useI18n } from '@/i18n';
 import { network } from '@/platform/network/network';
 import { type Theme, useTheme } from '@/theme';
 
+import { Tappable } from './Tappable';
 import { Icon } from './icons/Icon';
 import { Layer } from './layers/Layer';
 
@@ -64,9 +65,9 @@ export function AvatarPreview({
   if (!previewable) return picture;
   return (
     <>
-      <Pressable role="button" aria-label={t('common.viewPicture')} onPress={() => setIsOpen(true)}>
+      <Tappable aria-label={t('common.viewPicture')} onPress={() => setIsOpen(true)}>
         {picture}
-      </Pressable>
+      </Tappable>
       {isOpen ? <LargePicture uri={uri} theme={theme} onClose={() => setIsOpen(false)} /> : null}
     </>
   );
@@ -87,14 +88,13 @@ function LargePicture({ uri, theme, onClose }: { uri: string; theme: Theme; onCl
             contentFit="contain"
           />
         </Pressable>
-        <Pressable
-          role="button"
+        <Tappable
           aria-label={t('common.close')}
           onPress={onClose}
           style={[styles.close, { top: insets.top + theme.spacing.md }]}
         >
           <Icon name="close" color="#FFFFFF" />
-        </Pressable>
+        </Tappable>
       </Animated.View>
     </Layer>
   );

@@ -1,6 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Icon, type IconName } from '@/components/icons/Icon';
+
+import { Tappable } from './Tappable';
 
 interface HeaderButtonProps {
   icon: IconName;
@@ -10,17 +12,11 @@ interface HeaderButtonProps {
 }
 
 export const HeaderButton = ({ icon, label, onPress, color }: HeaderButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
+  <Tappable aria-label={label} onPress={onPress} style={styles.button}>
     <Icon name={icon} size={24} color={color} />
-  </Pressable>
+  </Tappable>
 );
 
 const styles = StyleSheet.create({
   button: { width: 44, height: 48, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

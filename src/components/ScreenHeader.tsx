@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
+import { Tappable } from './Tappable';
 import { Icon, type IconName } from './icons/Icon';
 import { IconNames } from './icons/IconNames';
 
@@ -29,14 +30,9 @@ export function ScreenHeader({ title, icon, color, onBack, right }: ScreenHeader
     <View style={styles.row}>
       <View style={styles.side}>
         {onBack ? (
-          <Pressable
-            role="button"
-            aria-label={t('common.back')}
-            onPress={onBack}
-            style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-          >
+          <Tappable aria-label={t('common.back')} onPress={onBack} style={styles.back}>
             <Icon name={IconNames.back} />
-          </Pressable>
+          </Tappable>
         ) : null}
       </View>
       <View style={styles.middle}>
@@ -62,7 +58,6 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
     side: { flexGrow: 1, flexBasis: 0, minWidth: 'auto', flexDirection: 'row' },
     right: { justifyContent: 'flex-end' },
     back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-    pressed: { opacity: 0.6 },
     middle: {
       flexShrink: 1,
       flexDirection: 'row',

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { type Theme, useTheme } from '@/theme';
+
+import { Tappable } from './Tappable';
 
 interface ToggleProps {
   value: boolean;
@@ -23,7 +25,7 @@ export function Toggle({ value, onChange, accessibilityLabel, color }: TogglePro
   const fill = useAnimatedStyle(() => ({ opacity: position.get() }));
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * 20 }] }));
   return (
-    <Pressable
+    <Tappable
       role="switch"
       aria-checked={value}
       aria-label={accessibilityLabel}
@@ -36,7 +38,7 @@ export function Toggle({ value, onChange, accessibilityLabel, color }: TogglePro
         />
         <Animated.View style={[styles.thumb, place]} />
       </Animated.View>
-    </Pressable>
+    </Tappable>
   );
 }
 

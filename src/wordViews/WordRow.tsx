@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import type { LocalWord } from '@/database';
 
@@ -36,16 +37,12 @@ function PlainWordRow<Word extends LocalWord>({
   action,
 }: WordRowProps<Word>) {
   const row = (
-    <Pressable
+    <Tappable
       role={isChecked === undefined ? 'button' : 'checkbox'}
       aria-checked={isChecked}
       disabled={isDisabled}
       onPress={() => onPress(word)}
-      style={({ pressed }) => [
-        styles.row,
-        action ? styles.besideControl : styles.line,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.row, action ? styles.besideControl : styles.line]}
     >
       {before}
       <View style={styles.texts}>
@@ -61,7 +58,7 @@ function PlainWordRow<Word extends LocalWord>({
         </Text>
       </View>
       {after}
-    </Pressable>
+    </Tappable>
   );
   if (!action) return row;
   return (

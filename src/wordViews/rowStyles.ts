@@ -21,7 +21,6 @@ export const createRowStyles = ({ colors, spacing, typography }: Theme) =>
       minHeight: 64,
       paddingVertical: 10,
     },
-    pressed: { opacity: 0.7 },
     texts: { flex: 1, gap: 2 },
     word: {
       fontSize: 17,

@@ -1,5 +1,4 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { takeLayerId, useLayerStore } from './layerStore';
 import { useBackPress } from './useBackPress';
@@ -25,18 +24,7 @@ export function Layer({ children, onBack, accessibilityLabel, isLeaving = false 
   const [id] = useState(takeLayerId);
   useLayoutEffect(() => {
     if (isLeaving) return seal(id);
-    put(
-      id,
-      <View
-        style={StyleSheet.absoluteFill}
-        role="dialog"
-        aria-modal
-        accessibilityViewIsModal
-        accessibilityLabel={accessibilityLabel}
-      >
-        {children}
-      </View>,
-    );
+    put(id, children, { isModal: true, label: accessibilityLabel });
   }, [id, isLeaving, accessibilityLabel, children]);
   useLayoutEffect(() => () => remove(id), [id]);
   useBackPress(() => {

@@ -23,7 +23,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
 
 function DrawnLayer({ layer, isCovered }: { layer: OpenLayer; isCovered: boolean }) {
   const view = useRef<View>(null);
-  const { content, isModal, isSealed } = layer;
+  const { content, isModal, label, isSealed } = layer;
   const holdsFocus = isModal && !isSealed;
   useLayoutEffect(() => {
     if (holdsFocus) return focus.enterLayer(view.current);
@@ -32,7 +32,9 @@ function DrawnLayer({ layer, isCovered }: { layer: OpenLayer; isCovered: boolean
     <View
       ref={view}
       style={StyleSheet.absoluteFill}
-      pointerEvents={isModal ? 'box-none' : 'none'}
+      pointerEvents={isModal ? 'auto' : 'none'}
+      {...(isModal && DIALOG)}
+      accessibilityLabel={label}
       {...focus.getCoverProps(isCovered)}
     >
       {content}
@@ -40,5 +42,7 @@ function DrawnLayer({ layer, isCovered }: { layer: OpenLayer; isCovered: boolean
     </View>
   );
 }
+
+const DIALOG = { role: 'dialog', 'aria-modal': true, accessibilityViewIsModal: true } as const;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

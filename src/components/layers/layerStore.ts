@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react';
 import { create } from 'zustand';
 
-export interface OpenLayer {
-  id: number;
-  content: ReactNode;
+interface LayerOptions {
   /** Whatever lies below can't be reached while it is open. */
   isModal: boolean;
+  /** Read out when it opens. */
+  label?: string | undefined;
+}
+
+export interface OpenLayer extends LayerOptions {
+  id: number;
+  content: ReactNode;
   /** It is on its way out: touches end above it. */
   isSealed: boolean;
 }
@@ -13,7 +18,7 @@ export interface OpenLayer {
 interface LayerState {
   /** In the order in which they opened: the last one lies on top. */
   layers: OpenLayer[];
-  put(id: number, content: ReactNode, options?: { isModal: boolean }): void;
+  put(id: number, content: ReactNode, options: LayerOptions): void;
   seal(id: number): void;
   remove(id: number): void;
 }
@@ -24,9 +29,9 @@ export const takeLayerId = (): number => (lastId += 1);
 /** What is drawn above the screens, wherever in the tree it was declared. */
 export const useLayerStore = create<LayerState>()((set, get) => ({
   layers: [],
-  put(id, content, { isModal } = { isModal: true }) {
+  put(id, content, options) {
     const { layers } = get();
-    const layer = { id, content, isModal, isSealed: false };
+    const layer = { id, content, ...options, isSealed: false };
     const isOpen = layers.some((other) => other.id === id);
     set({
       layers: isOpen

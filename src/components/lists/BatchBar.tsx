@@ -1,7 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { type Theme, useTheme } from '@/theme';
+
+import { Tappable } from '../Tappable';
 
 interface BatchBarProps {
   count: string;
@@ -18,19 +20,13 @@ export function BatchBar({ count, label, color, isDisabled, onPress }: BatchBarP
   return (
     <View style={styles.bar}>
       <Text style={styles.count}>{count}</Text>
-      <Pressable
-        role="button"
+      <Tappable
         disabled={isDisabled}
         onPress={onPress}
-        style={({ pressed }) => [
-          styles.button,
-          { backgroundColor: color },
-          pressed && styles.pressed,
-          isDisabled && styles.disabled,
-        ]}
+        style={[styles.button, { backgroundColor: color }, isDisabled && styles.disabled]}
       >
         <Text style={styles.label}>{label}</Text>
-      </Pressable>
+      </Tappable>
     </View>
   );
 }
@@ -54,7 +50,6 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       justifyContent: 'center',
       borderRadius: spacing.borderRadius.base,
     },
-    pressed: { opacity: 0.8 },
     disabled: { opacity: 0.4 },
     label: {
       fontSize: typography.fontSize.sm,

@@ -1,9 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
+
+import { Tappable } from '../Tappable';
 
 interface PagerProps {
   page: number;
@@ -23,35 +25,30 @@ export function Pager({ page, pageTotal, color, onTurn, onPressPage }: PagerProp
   const turn = (icon: IconName, label: string, to: number) => {
     const isDisabled = to < 1 || to > pageTotal;
     return (
-      <Pressable
-        role="button"
+      <Tappable
         aria-label={label}
         disabled={isDisabled}
         onPress={() => onTurn(to)}
-        style={({ pressed }) => [
-          styles.button,
-          isDisabled && styles.disabled,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.button, isDisabled && styles.disabled]}
       >
         <Icon name={icon} size={24} color={isDisabled ? theme.colors.text.disabled : color} />
-      </Pressable>
+      </Tappable>
     );
   };
   return (
     <View style={styles.bar}>
       {turn('chevron-left', t('wordBook.previousPage'), page - 1)}
-      <Pressable
+      <Tappable
         role={onPressPage ? 'button' : undefined}
         disabled={!onPressPage}
         onPress={onPressPage}
-        style={({ pressed }) => [styles.indicator, pressed && styles.pressed]}
+        style={styles.indicator}
       >
         <Text style={styles.total}>
           <Text style={[styles.page, { color }]}>{page}</Text>
           {` / ${pageTotal}`}
         </Text>
-      </Pressable>
+      </Tappable>
       {turn('chevron-right', t('wordBook.nextPage'), page + 1)}
     </View>
   );
@@ -76,7 +73,6 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       borderRadius: 22,
     },
     disabled: { opacity: 0.5 },
-    pressed: { opacity: 0.6 },
     indicator: { minWidth: 88, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
     total: {
       fontSize: typography.fontSize.sm,

@@ -1,10 +1,12 @@
 import type { ComponentProps } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { TextInput } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
+
+import { Tappable } from '../Tappable';
 
 interface SearchFieldProps extends Pick<ComponentProps<typeof TextInput>, 'ref' | 'autoFocus'> {
   text: string;
@@ -36,14 +38,13 @@ export function SearchField({ text, placeholder, onChangeText, ...input }: Searc
         style={styles.input}
       />
       {text ? (
-        <Pressable
-          role="button"
+        <Tappable
           aria-label={t('wordBook.clearSearch')}
           onPress={() => onChangeText('')}
           style={styles.clear}
         >
           <Icon name="close" size={18} color={tertiary} />
-        </Pressable>
+        </Tappable>
       ) : null}
     </View>
   );

@@ -1,9 +1,10 @@
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
+import { Tappable } from '../Tappable';
 import { Icon } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
 import type { PickerStyles } from './pickerStyles';
@@ -17,12 +18,7 @@ export function AlbumList({ picker, styles }: { picker: ImagePicker; styles: Pic
   const { albums, selectedAlbum, handleAlbumChange, toggleAlbumList } = picker;
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Pressable
-        role="button"
-        aria-label={t('common.close')}
-        onPress={toggleAlbumList}
-        style={styles.backdrop}
-      />
+      <Tappable aria-label={t('common.close')} onPress={toggleAlbumList} style={styles.backdrop} />
       <FlatList
         data={albums}
         keyExtractor={({ id }) => id}
@@ -30,8 +26,7 @@ export function AlbumList({ picker, styles }: { picker: ImagePicker; styles: Pic
         renderItem={({ item }) => {
           const isSelected = item.id === selectedAlbum?.id;
           return (
-            <Pressable
-              role="button"
+            <Tappable
               aria-selected={isSelected}
               onPress={() => handleAlbumChange(item)}
               style={styles.album}
@@ -46,7 +41,7 @@ export function AlbumList({ picker, styles }: { picker: ImagePicker; styles: Pic
               </Text>
               <Text style={styles.count}>({item.assetCount})</Text>
               {isSelected ? <Icon name={IconNames.check} color={colors.success} /> : null}
-            </Pressable>
+            </Tappable>
           );
         }}
       />

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -6,6 +6,7 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
+import { Tappable } from '../Tappable';
 import { Icon } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
 import { Layer } from '../layers/Layer';
@@ -33,16 +34,10 @@ function OpenPicker(options: ImagePickerOptions) {
       <Animated.View entering={SlideInDown.duration(300)} style={styles.sheet}>
         <SafeAreaView style={styles.fill}>
           <View style={styles.header}>
-            <Pressable
-              role="button"
-              aria-label={t('common.close')}
-              onPress={options.onClose}
-              style={styles.side}
-            >
+            <Tappable aria-label={t('common.close')} onPress={options.onClose} style={styles.side}>
               <Icon name={IconNames.close} />
-            </Pressable>
-            <Pressable
-              role="button"
+            </Tappable>
+            <Tappable
               aria-expanded={isAlbumListShown}
               onPress={toggleAlbumList}
               style={styles.selector}
@@ -51,7 +46,7 @@ function OpenPicker(options: ImagePickerOptions) {
                 {selectedAlbum?.title ?? t('imagePicker.allPhotos')}
               </Text>
               <Icon name={isAlbumListShown ? IconNames.up : IconNames.down} />
-            </Pressable>
+            </Tappable>
             <View style={styles.side} />
           </View>
           <View style={styles.fill}>

@@ -1,9 +1,10 @@
-import { FlatList, Pressable, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
+import { Tappable } from '../Tappable';
 import { Icon, type IconName } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
 import { LoadingView } from '../states/LoadingView';
@@ -58,18 +59,17 @@ export function PhotoGrid({ picker, styles }: { picker: ImagePicker; styles: Pic
       onEndReachedThreshold={0.5}
       renderItem={({ item, index }) =>
         'uri' in item ? (
-          <Pressable
-            role="button"
+          <Tappable
             aria-label={`${t('imagePicker.title')} ${index}`}
             onPress={() => handlePhotoSelect(item.uri)}
           >
             <StoredImage uri={item.uri} style={styles.tile} contentFit="cover" />
-          </Pressable>
+          </Tappable>
         ) : (
-          <Pressable role="button" onPress={item.onPress} style={[styles.tile, styles.action]}>
+          <Tappable onPress={item.onPress} style={[styles.tile, styles.action]}>
             <Icon name={item.icon} size={32} color={colors.text.secondary} />
             <Text style={styles.actionText}>{item.label}</Text>
-          </Pressable>
+          </Tappable>
         )
       }
       ListFooterComponent={

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
 
+import { Tappable } from '../Tappable';
 import { BirdWithSign } from '../brand/BirdWithSign';
 import { Icon, type IconName } from '../icons/Icon';
 import { IconNames } from '../icons/IconNames';
@@ -23,14 +24,10 @@ export function ErrorView({ message, onRetry, icon = 'error-outline' }: ErrorVie
       <BirdWithSign mood="lost" icon={icon} iconColor={theme.colors.error} />
       <Text style={styles.message}>{message}</Text>
       {onRetry ? (
-        <Pressable
-          role="button"
-          onPress={onRetry}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
+        <Tappable onPress={onRetry} style={styles.button}>
           <Icon name={IconNames.refresh} size={18} color={theme.colors.text.inverse} />
           <Text style={styles.label}>{t('common.retry')}</Text>
-        </Pressable>
+        </Tappable>
       ) : null}
     </View>
   );
@@ -50,6 +47,5 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       borderRadius: spacing.borderRadius.sm,
       backgroundColor: colors.primary,
     },
-    pressed: { opacity: 0.7 },
     label: { color: colors.text.inverse, fontWeight: '600', fontSize: typography.fontSize.sm },
   });

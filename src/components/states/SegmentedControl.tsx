@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
 import { Text } from '@/components/text';
 import type { Theme } from '@/theme';
 
+import { Tappable } from '../Tappable';
 import { spring } from '../motion';
 
 interface SegmentedControlProps {
@@ -32,12 +33,12 @@ export function SegmentedControl({
     <View style={styles.track} role="tablist">
       <Animated.View style={[styles.indicator, { width: `${100 / count}%` }, place]} />
       {segments.map((label, index) => (
-        <Pressable
+        <Tappable
           key={label}
           role="tab"
           aria-selected={index === activeIndex}
           onPress={() => onChange(index)}
-          style={({ pressed }) => [styles.segment, pressed && styles.pressed]}
+          style={styles.segment}
         >
           <Text
             numberOfLines={1}
@@ -47,7 +48,7 @@ export function SegmentedControl({
           >
             {label}
           </Text>
-        </Pressable>
+        </Tappable>
       ))}
     </View>
   );
@@ -69,7 +70,6 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       ...spacing.shadows.sm,
     },
     segment: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-    pressed: { opacity: 0.7 },
     label: {
       fontSize: typography.fontSize.sm,
       fontWeight: typography.fontWeight.medium,

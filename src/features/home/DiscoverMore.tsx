@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import type { WayIn } from '@/components/defineFeature';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
@@ -68,11 +69,10 @@ export function DiscoverMore({ waysIn, theme }: { waysIn: readonly WayIn[]; them
         <View key={title} style={[styles.group, { backgroundColor: `${color}14` }]}>
           <Text style={[styles.groupTitle, { color }]}>{t(title)}</Text>
           {ways.map((way) => (
-            <Pressable
+            <Tappable
               key={way.screen}
-              role="button"
               onPress={() => openServerRoute(way.screen)}
-              style={({ pressed }) => [styles.way, pressed && styles.pressed]}
+              style={styles.way}
             >
               <View style={[styles.disc, { backgroundColor: color }]}>
                 <Icon name={way.icon} size={20} color={theme.colors.text.inverse} />
@@ -86,7 +86,7 @@ export function DiscoverMore({ waysIn, theme }: { waysIn: readonly WayIn[]; them
                 </Text>
               </View>
               <Icon name="chevron-right" size={20} color={theme.colors.text.tertiary} />
-            </Pressable>
+            </Tappable>
           ))}
         </View>
       ))}
@@ -111,7 +111,6 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       minHeight: 60,
       paddingVertical: spacing.sm,
     },
-    pressed: { opacity: 0.7 },
     disc: {
       width: 40,
       height: 40,

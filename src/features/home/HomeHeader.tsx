@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useLearnerName } from '@/components/useLearnerName';
 import type { Theme } from '@/theme';
@@ -19,15 +20,15 @@ export function HomeHeader({ home, theme }: { home: ReturnType<typeof useHome>; 
           {t('home.greeting', { name })}
         </Text>
         {streakDays > 0 ? (
-          <Pressable
+          <Tappable
             role={home.openStudyStats ? 'button' : 'img'}
             aria-label={`${t('home.streakDays')} ${streakDays}`}
             disabled={!home.openStudyStats}
             onPress={home.openStudyStats}
-            style={({ pressed }) => [styles.streak, pressed && styles.pressed]}
+            style={styles.streak}
           >
             <Text style={styles.streakText}>{`🔥 ${streakDays}`}</Text>
-          </Pressable>
+          </Tappable>
         ) : null}
       </View>
       <GreetingLine theme={theme} />
@@ -52,7 +53,6 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       borderRadius: spacing.borderRadius.full,
       backgroundColor: `${colors.warning}1F`,
     },
-    pressed: { opacity: 0.7 },
     streakText: {
       fontSize: typography.fontSize.sm,
       fontWeight: typography.fontWeight.bold,

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ReadingArticle } from '@/api/reading';
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
@@ -21,12 +22,7 @@ export function LatestArticles({ articles, onPress, theme }: LatestArticlesProps
     <View style={styles.list}>
       <Text style={styles.label}>{t('home.latest')}</Text>
       {articles.map((article) => (
-        <Pressable
-          key={article.id}
-          role="button"
-          onPress={() => onPress(article.id)}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-        >
+        <Tappable key={article.id} onPress={() => onPress(article.id)} style={styles.row}>
           <ArticlePicture
             url={article.imageUrl}
             iconSize={22}
@@ -47,7 +43,7 @@ export function LatestArticles({ articles, onPress, theme }: LatestArticlesProps
               {article.source ? ` · ${article.source}` : ''}
             </Text>
           </View>
-        </Pressable>
+        </Tappable>
       ))}
     </View>
   );
@@ -58,7 +54,6 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
     list: { paddingHorizontal: spacing.lg, marginTop: spacing.lg, gap: spacing.md },
     label: { ...typography.textStyles.caption, fontWeight: '600', color: colors.text.tertiary },
     row: { flexDirection: 'row', gap: spacing.spacing[3] },
-    pressed: { opacity: 0.7 },
     picture: { width: 96, height: 72, borderRadius: spacing.borderRadius.base },
     texts: { flex: 1, justifyContent: 'center', gap: 2 },
     title: {

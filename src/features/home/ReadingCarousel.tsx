@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ReadingArticle } from '@/api/reading';
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import type { Theme } from '@/theme';
 
@@ -31,9 +32,8 @@ export function ReadingCarousel({ articles, onPress, theme }: ReadingCarouselPro
         scrollEventThrottle={100}
       >
         {articles.map((article) => (
-          <Pressable
+          <Tappable
             key={article.id}
-            role="button"
             onPress={() => onPress(article.id)}
             style={{ width: cardWidth }}
           >
@@ -58,7 +58,7 @@ export function ReadingCarousel({ articles, onPress, theme }: ReadingCarouselPro
                 </Text>
               ) : null}
             </LinearGradient>
-          </Pressable>
+          </Tappable>
         ))}
       </ScrollView>
       {articles.length > 1 ? (

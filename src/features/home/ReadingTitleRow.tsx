@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -13,10 +14,10 @@ export function ReadingTitleRow({ theme, onViewAll }: { theme: Theme; onViewAll(
       <Text style={styles.title} role="heading">
         {t('home.dailyReading')}
       </Text>
-      <Pressable role="link" onPress={onViewAll} style={styles.link}>
+      <Tappable role="link" onPress={onViewAll} style={styles.link}>
         <Text style={styles.linkText}>{t('home.viewAll')}</Text>
         <Icon name="chevron-right" size={18} color={theme.colors.text.tertiary} />
-      </Pressable>
+      </Tappable>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import type { Language } from '@/i18n';
 import { type Theme, useTheme } from '@/theme';
@@ -45,14 +46,13 @@ export function LegalDocument({ texts, onBack }: { texts: LegalDocumentText; onB
         title={title}
         onBack={onBack}
         right={
-          <Pressable
-            role="button"
+          <Tappable
             aria-label={labels.switchLabel}
             onPress={() => setLanguage(labels.otherLanguage)}
             style={styles.switch}
           >
             <Text style={styles.switchText}>{labels.switchText}</Text>
-          </Pressable>
+          </Tappable>
         }
       >
         <Text style={styles.date}>{labels.date}</Text>
@@ -66,9 +66,9 @@ export function LegalDocument({ texts, onBack }: { texts: LegalDocumentText; onB
             {kind === 'contact' ? labels.email + text : text}
           </Text>
         ))}
-        <Pressable role="button" onPress={() => setHasNotices(true)} style={styles.notices}>
+        <Tappable onPress={() => setHasNotices(true)} style={styles.notices}>
           <Text style={[styles.text, styles.contact]}>{labels.notices}</Text>
-        </Pressable>
+        </Tappable>
       </LegalPage>
       {hasNotices ? (
         <ThirdPartyNotices title={labels.notices} onBack={() => setHasNotices(false)} />

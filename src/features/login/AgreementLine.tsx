@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { Tappable } from '@/components/Tappable';
 import CommunityIcon from '@/components/icons/CommunityIcon';
 import { Text } from '@/components/text';
 import type { Translate } from '@/i18n';
@@ -42,7 +43,7 @@ export function AgreementLine(props: AgreementLineProps) {
   const shake = useShake(props.requests);
   return (
     <Animated.View style={[styles.agreement, shake]}>
-      <Pressable
+      <Tappable
         role="checkbox"
         aria-checked={agreed}
         aria-label={`${t('auth.login.carrier.agreementPrefix')} ${userAgreement}${separator}${privacyPolicy}`}
@@ -54,7 +55,7 @@ export function AgreementLine(props: AgreementLineProps) {
             <CommunityIcon name="check" size={12} color={theme.colors.text.inverse} />
           ) : null}
         </View>
-      </Pressable>
+      </Tappable>
       <Text style={styles.agreementText}>
         {t('auth.login.carrier.agreementPrefix')}
         {link(userAgreement, props.onViewUserAgreement)}

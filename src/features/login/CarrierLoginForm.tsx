@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, ScrollView, View } from 'react-native';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Tappable } from '@/components/Tappable';
 import { Logo } from '@/components/brand/Logo';
 import CommunityIcon from '@/components/icons/CommunityIcon';
 import { Text } from '@/components/text';
@@ -105,13 +106,12 @@ export function CarrierLoginForm(props: CarrierLoginFormProps) {
             onPress={props.onCarrierLogin}
           />
         )}
-        <Pressable
-          role="button"
+        <Tappable
           aria-label={t('auth.login.carrier.wechatLogin')}
           aria-busy={isWechatLoading}
           disabled={isWechatLoading}
           onPress={props.onWechatLogin}
-          style={({ pressed }) => [styles.outlined, styles.wechat, pressed && styles.pressed]}
+          style={[styles.outlined, styles.wechat]}
         >
           {isWechatLoading ? (
             <ActivityIndicator color={theme.colors.social.wechat} />
@@ -123,16 +123,12 @@ export function CarrierLoginForm(props: CarrierLoginFormProps) {
               </Text>
             </>
           )}
-        </Pressable>
+        </Tappable>
         {isPhoneFirst ? null : (
-          <Pressable
-            role="button"
-            onPress={props.onNavToPhoneLogin}
-            style={({ pressed }) => [styles.outlined, pressed && styles.pressed]}
-          >
+          <Tappable onPress={props.onNavToPhoneLogin} style={styles.outlined}>
             <CommunityIcon name="cellphone-message" size={20} color={theme.colors.primary} />
             <Text style={styles.outlinedLabel}>{t('auth.login.entry.phone')}</Text>
-          </Pressable>
+          </Tappable>
         )}
       </View>
       <AgreementLine

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import type { Theme } from '@/theme';
 
@@ -20,13 +21,12 @@ export function GradientButton(props: GradientButtonProps) {
   const { primary, disabled: grey } = theme.colors.gradient;
   const styles = createStyles(theme);
   return (
-    <Pressable
-      role="button"
+    <Tappable
       aria-label={label}
       aria-busy={isBusy}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [isReady && styles.raised, pressed && styles.pressed]}
+      style={[isReady && styles.raised]}
     >
       <LinearGradient
         colors={isReady ? primary : grey}
@@ -40,7 +40,7 @@ export function GradientButton(props: GradientButtonProps) {
           <Text style={styles.label}>{label}</Text>
         )}
       </LinearGradient>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -52,7 +52,6 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       shadowColor: colors.primary,
       shadowOpacity: 0.22,
     },
-    pressed: { opacity: 0.85 },
     fill: {
       minHeight: 52,
       paddingHorizontal: spacing.md,

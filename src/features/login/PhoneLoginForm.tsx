@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Tappable } from '@/components/Tappable';
 import CommunityIcon from '@/components/icons/CommunityIcon';
 import { useBackPress } from '@/components/layers/useBackPress';
 import { PhoneCodeFields } from '@/components/PhoneCodeFields';
@@ -38,14 +39,9 @@ export function PhoneLoginForm(props: PhoneLoginFormProps) {
       contentContainerStyle={{ paddingTop: insets.top + theme.spacing.sm }}
     >
       <View style={styles.header}>
-        <Pressable
-          role="button"
-          aria-label={t('common.back')}
-          onPress={onBack}
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        >
+        <Tappable aria-label={t('common.back')} onPress={onBack} style={styles.back}>
           <CommunityIcon name="chevron-left" size={28} color={theme.colors.text.primary} />
-        </Pressable>
+        </Tappable>
         <Text style={styles.title} role="heading">
           {t('auth.login.phone.title')}
         </Text>

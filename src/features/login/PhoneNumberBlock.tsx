@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import type { Translate } from '@/i18n';
 import { type CarrierPreLogin, getCarrierDisplayName } from '@/services/carrierNumber';
@@ -33,13 +34,9 @@ export function PhoneNumberBlock(props: PhoneNumberBlockProps) {
     return (
       <>
         <Text style={styles.notice}>{t('auth.login.carrier.fallbackTitle')}</Text>
-        <Pressable
-          role="button"
-          onPress={onRetry}
-          style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-        >
+        <Tappable onPress={onRetry} style={styles.retry}>
           <Text style={styles.link}>{t('auth.login.carrier.fallbackRetry')}</Text>
-        </Pressable>
+        </Tappable>
       </>
     );
   }

@@ -76,7 +76,6 @@ export const createCarrierStyles = ({ colors, spacing, typography }: Theme) =>
     },
     wechat: { borderColor: colors.social.wechat },
     wechatLabel: { color: colors.social.wechat },
-    pressed: { opacity: 0.6 },
     agreement: { flexDirection: 'row', alignItems: 'flex-start', marginTop: spacing.md },
     // Much larger than what is seen of it.
     tickArea: { padding: 14, margin: -14, marginRight: -6 },

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { AvatarPreview } from '@/components/AvatarPreview';
 import { Screen } from '@/components/Screen';
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useLearnerName } from '@/components/useLearnerName';
 
@@ -51,15 +52,10 @@ export function ProfileScreen() {
         </View>
       ))}
       <StudyReminder t={t} theme={theme} styles={styles} />
-      <Pressable
-        role="button"
-        onPress={profile.handleLogout}
-        style={({ pressed }) => [styles.logout, pressed && styles.pressed]}
-      >
+      <Tappable onPress={profile.handleLogout} style={styles.logout}>
         <Text style={styles.logoutLabel}>{t('profile.logout')}</Text>
-      </Pressable>
-      <Pressable
-        role="button"
+      </Tappable>
+      <Tappable
         aria-label={version}
         aria-busy={isCheckingVersion}
         disabled={isCheckingVersion}
@@ -71,7 +67,7 @@ export function ProfileScreen() {
         ) : (
           <Text style={styles.versionText}>{version}</Text>
         )}
-      </Pressable>
+      </Tappable>
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { Toggle } from '@/components/Toggle';
 import type { Translate } from '@/i18n';
@@ -32,16 +33,11 @@ export function StudyReminder(props: { t: Translate; theme: Theme; styles: Profi
         <Toggle value={enabled} onChange={setEnabled} accessibilityLabel={title} />
       </SettingCard>
       {enabled ? (
-        <Pressable
-          role="button"
-          aria-label={`${timeTitle} ${time}`}
-          onPress={() => setIsChoosing(true)}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <Tappable aria-label={`${timeTitle} ${time}`} onPress={() => setIsChoosing(true)}>
           <SettingCard {...props} icon="schedule" title={timeTitle}>
             <Text style={styles.time}>{time}</Text>
           </SettingCard>
-        </Pressable>
+        </Tappable>
       ) : null}
       {isChoosing ? (
         <TimeDialog

@@ -7,7 +7,6 @@ export type ProfileStyles = ReturnType<typeof createStyles>;
 export const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     content: { paddingTop: spacing.lg, gap: spacing.lg },
-    pressed: { opacity: 0.7 },
 
     user: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
     userTexts: { flex: 1, gap: spacing.xs },

@@ -1,6 +1,7 @@
 import { memo, useDeferredValue, useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { View } from 'react-native';
 
+import { Announcement } from '@/components/Announcement';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -8,6 +9,7 @@ import { shuffleArray } from '@/shuffleArray';
 
 import { QuestionFrame } from '../QuestionFrame';
 import type { QuestionStyles } from '../questionStyles';
+import { Verdict } from '../Verdict';
 import type { QuestionViewProps } from '../viewProps';
 import { matchPairs, type MatchingStep, UNMATCHED } from './matchPairs';
 
@@ -46,6 +48,8 @@ export function MatchingPairsView({
     if (id === wrongId) return 'pairItemWrong';
     return id === chosenId ? 'pairItemSelected' : null;
   };
+  const last = pairs.find(({ id }) => id === matched.at(-1));
+  const lastMatch = last ? `${last.english}, ${last.chinese}: ${t('exercise.correct')}` : '';
   return (
     <QuestionFrame task={t('exercise.matchingPairs.prompt')} styles={styles}>
       <View style={styles.pairsContainer}>
@@ -78,6 +82,8 @@ export function MatchingPairsView({
           ))}
         </View>
       </View>
+      <Announcement text={wrong ? t('exercise.incorrect') : isAnswered ? '' : lastMatch} />
+      <Verdict isCorrect={isAnswered ? true : null} />
     </QuestionFrame>
   );
 }

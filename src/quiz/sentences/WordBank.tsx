@@ -3,6 +3,7 @@ import { type TextStyle, View } from 'react-native';
 
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
 
 import type { QuestionStyles } from '../questionStyles';
@@ -18,39 +19,50 @@ interface WordBankProps {
 }
 
 /** Words to tap into a sentence; a tap on one in the sentence takes it out again. */
-export const WordBank = ({ input, placeholder, isLocked, styles, theme }: WordBankProps) => (
-  <>
-    <View style={[styles.answerSlot, input.chosen.length > 0 && styles.answerSlotFilled]}>
-      {input.chosen.length === 0 ? (
-        <Text style={[styles.promptSubText, { color: theme.colors.text.disabled }]}>
-          {placeholder}
-        </Text>
-      ) : null}
-      {input.chosen.map((word) => (
-        <Chip
-          key={word.id}
-          word={word}
-          isLocked={isLocked}
-          onTake={input.putBack}
-          style={styles.answerWord}
-          textStyle={styles.answerWordText}
-        />
-      ))}
-    </View>
-    <View style={styles.wordBankContainer}>
-      {input.bank.map((word) => (
-        <Chip
-          key={word.id}
-          word={word}
-          isLocked={isLocked}
-          onTake={input.choose}
-          style={styles.wordChip}
-          textStyle={styles.wordChipText}
-        />
-      ))}
-    </View>
-  </>
-);
+export function WordBank({ input, placeholder, isLocked, styles, theme }: WordBankProps) {
+  const { t } = useI18n();
+  return (
+    <>
+      <View
+        role="group"
+        aria-label={t('diary.yourAnswer')}
+        style={[styles.answerSlot, input.chosen.length > 0 && styles.answerSlotFilled]}
+      >
+        {input.chosen.length === 0 ? (
+          <Text style={[styles.promptSubText, { color: theme.colors.text.disabled }]}>
+            {placeholder}
+          </Text>
+        ) : null}
+        {input.chosen.map((word) => (
+          <Chip
+            key={word.id}
+            word={word}
+            isLocked={isLocked}
+            onTake={input.putBack}
+            style={styles.answerWord}
+            textStyle={styles.answerWordText}
+          />
+        ))}
+      </View>
+      <View
+        role="group"
+        aria-label={t('exercise.translation.modeWordbank')}
+        style={styles.wordBankContainer}
+      >
+        {input.bank.map((word) => (
+          <Chip
+            key={word.id}
+            word={word}
+            isLocked={isLocked}
+            onTake={input.choose}
+            style={styles.wordChip}
+            textStyle={styles.wordChipText}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
 
 interface ChipProps {
   word: BankWord;

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { StatusBadge } from '@/components/lists/StatusBadge';
 import { Text } from '@/components/text';
@@ -38,8 +39,7 @@ export function WordCardFront({ word, parsed, tts, theme, styles, ...props }: Wo
       aria-hidden={props.isFlipped}
     >
       {/* Behind the rest, for a button inside of a button can't be reached by screen readers. */}
-      <Pressable
-        role="button"
+      <Tappable
         aria-label={t('wordCard.flipHint')}
         onPress={props.onFlip}
         style={StyleSheet.absoluteFill}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 
@@ -17,12 +18,7 @@ interface FoldablePanelProps extends SectionProps {
 /** Shows its content at a tap and hides it at the next, wherever on the panel. */
 export function FoldablePanel({ theme, styles, isUnfolded, ...props }: FoldablePanelProps) {
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isUnfolded}
-      onPress={props.onToggle}
-      style={({ pressed }) => [styles.panel, pressed && styles.pressed]}
-    >
+    <Tappable aria-expanded={isUnfolded} onPress={props.onToggle} style={styles.panel}>
       <View style={styles.panelHeader}>
         <Text>{props.emoji}</Text>
         <Text style={styles.panelTitle}>{props.title}</Text>
@@ -33,6 +29,6 @@ export function FoldablePanel({ theme, styles, isUnfolded, ...props }: FoldableP
         />
       </View>
       {isUnfolded ? <View style={styles.panelContent}>{props.children}</View> : null}
-    </Pressable>
+    </Tappable>
   );
 }

@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import type { TTS } from '@/audio';
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text, useTextScale } from '@/components/text';
 import type { LocalWord } from '@/database';
@@ -50,13 +51,12 @@ export function SheetHeader({ theme, styles, word, ...props }: SheetHeaderProps)
           {word.word}
         </Text>
         {props.canFavorite ? (
-          <Pressable
-            role="button"
+          <Tappable
             aria-label={t(props.isStarred ? 'wordCard.removeFavorite' : 'wordCard.addFavorite')}
             aria-busy={props.isTogglingFavorite}
             disabled={props.isTogglingFavorite}
             onPress={props.onToggleFavorite}
-            style={({ pressed }) => [styles.star, pressed && styles.pressed]}
+            style={styles.star}
           >
             {props.isTogglingFavorite ? (
               <ActivityIndicator size="small" color={warning} />
@@ -66,7 +66,7 @@ export function SheetHeader({ theme, styles, word, ...props }: SheetHeaderProps)
                 color={props.isStarred ? warning : text.secondary}
               />
             )}
-          </Pressable>
+          </Tappable>
         ) : null}
       </View>
       <View style={styles.accents}>

@@ -5,8 +5,6 @@ import type { Theme } from '@/theme';
 /** The one style table of the word sheet; its sections get it handed. */
 export const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    pressed: { opacity: 0.7 },
-
     header: { gap: spacing.sm },
     headline: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     word: {

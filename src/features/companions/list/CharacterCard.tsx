@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { getLocalizedText } from '@/chat/labels';
 import { Icon } from '@/components/icons/Icon';
@@ -32,12 +32,11 @@ export function CharacterCard({
   return (
     <View style={[styles.card, !isUnlocked && styles.locked]}>
       <View style={[styles.bar, { backgroundColor: themeColor }]} />
-      <Pressable
-        role="button"
+      <Tappable
         aria-label={character.name}
         disabled={!isUnlocked}
         onPress={onPress}
-        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+        style={styles.body}
       >
         <CharacterPicture uri={character.avatar} size={48} {...{ emoji, themeColor }} />
         <View style={styles.texts}>
@@ -79,7 +78,7 @@ export function CharacterCard({
             ) : null}
           </View>
         )}
-      </Pressable>
+      </Tappable>
     </View>
   );
 }

@@ -19,7 +19,6 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
       backgroundColor: colors.surface,
     },
     locked: { opacity: 0.5 },
-    pressed: { opacity: 0.7 },
     bar: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4 },
     body: {
       flexDirection: 'row',

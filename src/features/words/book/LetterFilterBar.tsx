@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { toTextShade, useTheme } from '@/theme';
@@ -57,18 +58,16 @@ export const LetterFilterBar = memo(function LetterFilterBar({
           const letterCount = letterCounts.get(letter) ?? 0;
           const isSelected = letter === selectedLetter;
           return (
-            <Pressable
+            <Tappable
               key={letter}
-              role="button"
               aria-label={letter}
               aria-pressed={isSelected}
               accessibilityState={{ selected: isSelected }} // the phone knows nothing of "pressed"
               disabled={letterCount === 0}
               onPress={() => onLetterPress(letter)}
-              style={({ pressed }) => [
+              style={[
                 styles.letter,
                 isSelected && { backgroundColor: chosenColor },
-                pressed && styles.pressed,
                 letterCount === 0 && styles.emptyLetter,
               ]}
             >
@@ -78,7 +77,7 @@ export const LetterFilterBar = memo(function LetterFilterBar({
                   {letterCount}
                 </Text>
               ) : null}
-            </Pressable>
+            </Tappable>
           );
         })}
       </ScrollView>
@@ -96,22 +95,18 @@ export const LetterFilterBar = memo(function LetterFilterBar({
         {FILTERS.map((filter) => {
           const isActive = filter === activeFilter;
           return (
-            <Pressable
+            <Tappable
               key={filter}
               role="tab"
               aria-selected={isActive}
               hitSlop={4}
               onPress={() => onFilterChange(filter)}
-              style={({ pressed }) => [
-                styles.filter,
-                isActive && { backgroundColor: chosenColor },
-                pressed && styles.pressed,
-              ]}
+              style={[styles.filter, isActive && { backgroundColor: chosenColor }]}
             >
               <Text style={[styles.filterText, isActive && styles.selectedText]} numberOfLines={1}>
                 {t(`wordBook.filter.${filter}`)}
               </Text>
-            </Pressable>
+            </Tappable>
           );
         })}
       </View>

@@ -4,7 +4,6 @@ import type { Theme } from '@/theme';
 
 export const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    pressed: { opacity: 0.7 },
     headerButtons: { flexDirection: 'row' },
     search: { flexDirection: 'row', paddingHorizontal: spacing.lg, paddingBottom: spacing.sm },
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { type PlainTextKey, useI18n } from '@/i18n';
@@ -26,46 +27,34 @@ export function DifficultWordsTop({
   return (
     <View style={styles.top}>
       {batchMode ? null : (
-        <Pressable
-          role="button"
-          onPress={difficult.handlePractice}
-          style={({ pressed }) => [styles.practice, pressed && styles.pressed]}
-        >
+        <Tappable onPress={difficult.handlePractice} style={styles.practice}>
           <Icon name="fitness-center" size={22} color={colors.text.inverse} />
           <Text style={styles.practiceText}>{t('words.difficult.practice')}</Text>
           <Text style={styles.practiceCount}>{t('words.difficult.practiceCount', { count })}</Text>
-        </Pressable>
+        </Tappable>
       )}
       <View style={styles.sorts}>
         {SORTS.map(({ key, label, icon }) => {
           const isChosen = key === sortBy;
           const color = isChosen ? colors.primary : colors.text.tertiary;
           return (
-            <Pressable
+            <Tappable
               key={key}
               role="radio"
               aria-checked={isChosen}
               hitSlop={4}
               onPress={() => difficult.setSortBy(key)}
-              style={({ pressed }) => [
-                styles.sort,
-                isChosen && styles.chosenSort,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.sort, isChosen && styles.chosenSort]}
             >
               <Icon name={icon} size={16} color={color} />
               <Text style={[styles.sortText, { color }]}>{t(label)}</Text>
-            </Pressable>
+            </Tappable>
           );
         })}
         {batchMode ? null : (
-          <Pressable
-            role="button"
-            onPress={difficult.handleClearAll}
-            style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
-          >
+          <Tappable onPress={difficult.handleClearAll} style={styles.clear}>
             <Text style={styles.clearText}>{t('words.difficult.clearAll')}</Text>
-          </Pressable>
+          </Tappable>
         )}
       </View>
     </View>
@@ -75,7 +64,6 @@ export function DifficultWordsTop({
 const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     top: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm, gap: spacing.sm },
-    pressed: { opacity: 0.7 },
     practice: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { HeaderCount } from '@/components/HeaderCount';
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { EmptyView } from '@/components/states/EmptyView';
 import { createRowStyles } from '@/wordViews/rowStyles';
@@ -37,14 +38,13 @@ export function FavoriteWordsScreen() {
           isShort
           onPress={setSelectedWord}
           action={
-            <Pressable
-              role="button"
+            <Tappable
               aria-label={t('wordCard.removeFavorite')}
               onPress={() => void remove(word)}
-              style={({ pressed }) => [styles.star, pressed && styles.pressed]}
+              style={styles.star}
             >
               <Icon name="star" size={22} color={theme.colors.warning} />
-            </Pressable>
+            </Tappable>
           }
         />
       )}
@@ -66,5 +66,4 @@ export function FavoriteWordsScreen() {
 
 const styles = StyleSheet.create({
   star: { width: 44, height: 44, marginRight: -11, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -44,12 +45,7 @@ export function ActionCards({ home, theme, styles, onLearn }: HomePartProps & { 
     );
   }
   return actions.map((action) => (
-    <Pressable
-      key={action.icon}
-      role="button"
-      onPress={action.open}
-      style={({ pressed }) => [styles.card, styles.row, pressed && styles.pressed]}
-    >
+    <Tappable key={action.icon} onPress={action.open} style={[styles.card, styles.row]}>
       <View style={[styles.actionDisc, { backgroundColor: `${action.color}1F` }]}>
         <Icon name={action.icon} size={24} color={action.color} />
       </View>
@@ -58,6 +54,6 @@ export function ActionCards({ home, theme, styles, onLearn }: HomePartProps & { 
         <Text style={styles.hint}>{action.text}</Text>
       </View>
       <Icon name="chevron-right" size={22} color={text.tertiary} />
-    </Pressable>
+    </Tappable>
   ));
 }

@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -22,11 +23,7 @@ export function LibraryCard({ home, theme, styles }: HomePartProps) {
   ].filter(({ count }, index) => index === 0 || count > 0);
   return (
     <View>
-      <Pressable
-        role="button"
-        onPress={home.handleOpenWordBook}
-        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-      >
+      <Tappable onPress={home.handleOpenWordBook} style={styles.card}>
         <View style={styles.libraryHeader}>
           <LibraryTile tag={tag} />
           <Text style={styles.libraryName} numberOfLines={2}>
@@ -57,17 +54,16 @@ export function LibraryCard({ home, theme, styles }: HomePartProps) {
           <View style={{ flex: learnedCount, backgroundColor: warning }} />
           <View style={{ flex: Math.max(0, totalCount - masteredCount - learnedCount) }} />
         </View>
-      </Pressable>
+      </Tappable>
       {/* Beside the card and not inside it: a control within a control can't be reached by screen readers. */}
-      <Pressable
-        role="button"
+      <Tappable
         aria-label={t('librarySelect.switchLibrary')}
         hitSlop={8}
         onPress={home.handleSwitchLibrary}
-        style={({ pressed }) => [styles.swap, pressed && styles.pressed]}
+        style={styles.swap}
       >
         <Icon name="swap-horiz" size={22} color={text.secondary} />
-      </Pressable>
+      </Tappable>
     </View>
   );
 }

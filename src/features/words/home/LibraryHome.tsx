@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -51,18 +52,13 @@ export function LibraryHome(props: HomePartProps) {
       </Text>
       <View style={styles.tools}>
         {tools.map(({ icon, color, label, count, open }) => (
-          <Pressable
-            key={icon}
-            role="button"
-            onPress={open}
-            style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
-          >
+          <Tappable key={icon} onPress={open} style={styles.tool}>
             <Icon name={icon} size={26} color={color} />
             <Text style={styles.toolLabel} numberOfLines={1}>
               {label}
             </Text>
             {count > 0 ? <Text style={styles.toolCount}>{count}</Text> : null}
-          </Pressable>
+          </Tappable>
         ))}
       </View>
       <SortModeSheet

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { levels } from '@/features/levels';
@@ -40,11 +41,10 @@ export function MapCards({ home, theme, styles }: HomePartProps) {
   return (
     <View style={styles.maps}>
       {offered.map(({ screen, icon, title, text }) => (
-        <Pressable
+        <Tappable
           key={screen}
-          role="button"
           onPress={() => navigation.navigate(screen, { tag })}
-          style={({ pressed }) => [styles.card, styles.map, pressed && styles.pressed]}
+          style={[styles.card, styles.map]}
         >
           <Icon name={icon} size={24} color={theme.colors.primary} />
           <Text style={styles.name} numberOfLines={1}>
@@ -53,7 +53,7 @@ export function MapCards({ home, theme, styles }: HomePartProps) {
           <Text style={styles.hint} numberOfLines={2}>
             {text}
           </Text>
-        </Pressable>
+        </Tappable>
       ))}
     </View>
   );

@@ -1,5 +1,6 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -24,15 +25,10 @@ export function RecommendedLibraries({ home, theme, styles }: HomePartProps) {
           {home.recommendedTags.map((tag, index) => {
             const isBest = index === 0;
             return (
-              <Pressable
+              <Tappable
                 key={tag}
-                role="button"
                 onPress={() => void home.handleAddRecommendedLibrary(tag)}
-                style={({ pressed }) => [
-                  styles.recommendation,
-                  isBest && styles.bestRecommendation,
-                  pressed && styles.pressed,
-                ]}
+                style={[styles.recommendation, isBest && styles.bestRecommendation]}
               >
                 <LibraryTile tag={tag} />
                 <View style={styles.texts}>
@@ -44,18 +40,14 @@ export function RecommendedLibraries({ home, theme, styles }: HomePartProps) {
                   ) : null}
                 </View>
                 <Icon name="add-circle-outline" size={24} color={primary} />
-              </Pressable>
+              </Tappable>
             );
           })}
         </View>
-        <Pressable
-          role="button"
-          onPress={home.handleSwitchLibrary}
-          style={({ pressed }) => [styles.allLibraries, pressed && styles.pressed]}
-        >
+        <Tappable onPress={home.handleSwitchLibrary} style={styles.allLibraries}>
           <Text style={styles.linkText}>{t('wordHome.viewAllLibraries')}</Text>
           <Icon name="chevron-right" size={20} color={primary} />
-        </Pressable>
+        </Tappable>
       </View>
     </>
   );

@@ -1,6 +1,7 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -37,17 +38,13 @@ export function TestInvitation({ home, theme, styles }: HomePartProps) {
           style={styles.wide}
         />
       </View>
-      <Pressable
-        role="button"
-        onPress={home.handleSwitchLibrary}
-        style={({ pressed }) => [styles.card, styles.row, pressed && styles.pressed]}
-      >
+      <Tappable onPress={home.handleSwitchLibrary} style={[styles.card, styles.row]}>
         <View style={styles.texts}>
           <Text style={styles.hint}>{t('wordHome.skipTestHint')}</Text>
           <Text style={styles.linkText}>{t('wordHome.skipTestLink')}</Text>
         </View>
         <Icon name="chevron-right" size={22} color={theme.colors.text.tertiary} />
-      </Pressable>
+      </Tappable>
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import type { VocabTestRecord } from '@/database';
@@ -17,7 +18,7 @@ export function VocabCard({ vocabularyTest, onPress }: VocabCardProps) {
   const { theme } = useTheme();
   const styles = createStyles(theme);
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <Tappable onPress={onPress}>
       <LinearGradient
         colors={theme.colors.gradient.primarySoft}
         start={{ x: 0, y: 0 }}
@@ -30,7 +31,7 @@ export function VocabCard({ vocabularyTest, onPress }: VocabCardProps) {
           <Invitation theme={theme} styles={styles} />
         )}
       </LinearGradient>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -99,7 +100,6 @@ function Invitation({ theme, styles }: PartProps) {
 
 const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    pressed: { opacity: 0.8 },
     card: { padding: spacing.md, borderRadius: spacing.borderRadius.lg },
     header: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     smallTile: {

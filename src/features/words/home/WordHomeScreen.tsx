@@ -1,5 +1,6 @@
-import { Pressable, RefreshControl, ScrollView } from 'react-native';
+import { RefreshControl, ScrollView } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';
@@ -35,14 +36,10 @@ export function WordHomeScreen() {
         />
       }
     >
-      <Pressable
-        role="button"
-        onPress={() => home.navigation.navigate('WordSearch')}
-        style={({ pressed }) => [styles.search, pressed && styles.pressed]}
-      >
+      <Tappable onPress={() => home.navigation.navigate('WordSearch')} style={styles.search}>
         <Icon name="search" size={20} color={colors.text.tertiary} />
         <Text style={styles.searchText}>{t('wordHome.searchPlaceholder')}</Text>
-      </Pressable>
+      </Tappable>
       <Content home={home} theme={theme} styles={styles} />
     </ScrollView>
   );

@@ -7,7 +7,6 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
   StyleSheet.create({
     screen: { flex: 1 },
     page: { paddingHorizontal: spacing.lg, paddingTop: spacing.xs, paddingBottom: 32, gap: 12 },
-    pressed: { opacity: 0.7 },
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing[3] },
     texts: { flex: 1, gap: 3 },
     wide: { alignSelf: 'stretch' },

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
@@ -73,15 +74,11 @@ function LibraryOption({ library, isSelected, onSelect, theme, styles }: Library
   const { tag, wordCount } = library;
   const color = getLibraryColor(tag, theme.colors.text.tertiary);
   return (
-    <Pressable
+    <Tappable
       role="radio"
       aria-checked={isSelected}
       onPress={() => onSelect(tag)}
-      style={({ pressed }) => [
-        styles.option,
-        isSelected && [styles.selected, { borderColor: color }],
-        pressed && styles.pressed,
-      ]}
+      style={[styles.option, isSelected && [styles.selected, { borderColor: color }]]}
     >
       <View style={[styles.tile, { backgroundColor: `${color}20` }]}>
         <Icon name={getLibraryIcon(tag)} size={24} color={color} />
@@ -97,7 +94,7 @@ function LibraryOption({ library, isSelected, onSelect, theme, styles }: Library
           <Icon name="check" size={12} color={theme.colors.text.inverse} />
         </View>
       ) : null}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -125,7 +122,6 @@ const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
       backgroundColor: colors.background.secondary,
     },
     selected: { backgroundColor: colors.background.primary },
-    pressed: { opacity: 0.7 },
     tile: {
       width: 48,
       height: 48,

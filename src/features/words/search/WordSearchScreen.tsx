@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { IconNames } from '@/components/icons/IconNames';
 import { SearchField } from '@/components/lists/SearchField';
@@ -61,14 +62,13 @@ export function WordSearchScreen() {
   return (
     <Screen>
       <View style={styles.header}>
-        <Pressable
-          role="button"
+        <Tappable
           aria-label={t('common.back')}
           onPress={() => navigation.goBack()}
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+          style={styles.back}
         >
           <Icon name={IconNames.back} />
-        </Pressable>
+        </Tappable>
         <SearchField
           ref={input}
           text={searchText}
@@ -97,5 +97,4 @@ const createStyles = ({ spacing }: Theme) =>
       paddingVertical: spacing.xs,
     },
     back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-    pressed: { opacity: 0.6 },
   });

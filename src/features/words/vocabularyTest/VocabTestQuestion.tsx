@@ -1,6 +1,7 @@
-import { Pressable, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { getOptionMark, OptionRow, ProgressBar } from '@/quiz';
 import { Text } from '@/components/text';
@@ -68,15 +69,10 @@ export function VocabTestQuestion({
           theme={theme}
         />
       ))}
-      <Pressable
-        role="button"
+      <Tappable
         disabled={showFeedback}
         onPress={() => void onAnswer('SKIP')}
-        style={({ pressed }) => [
-          styles.skip,
-          isSkipped && styles.skipped,
-          pressed && styles.pressed,
-        ]}
+        style={[styles.skip, isSkipped && styles.skipped]}
       >
         <Icon
           name="help-outline"
@@ -86,7 +82,7 @@ export function VocabTestQuestion({
         <Text style={[styles.skipText, isSkipped && styles.skippedText]}>
           {t('vocabTest.dontKnow')}
         </Text>
-      </Pressable>
+      </Tappable>
     </ScrollView>
   );
 }

@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -77,14 +78,10 @@ export function VocabTestResult({ result, onRetry, onGoBack, styles }: VocabTest
         </View>
       </View>
       <View style={styles.buttons}>
-        <Pressable
-          role="button"
-          onPress={onRetry}
-          style={({ pressed }) => [styles.retest, pressed && styles.pressed]}
-        >
+        <Tappable onPress={onRetry} style={styles.retest}>
           <Icon name="refresh" size={20} color={colors.primary} />
           <Text style={styles.retestText}>{t('vocabTest.retest')}</Text>
-        </Pressable>
+        </Tappable>
         <Button label={t('vocabTest.done')} onPress={onGoBack} style={styles.done} />
       </View>
     </ScrollView>

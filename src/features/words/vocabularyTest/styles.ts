@@ -16,7 +16,6 @@ export const createStyles = (theme: Theme) =>
 
 const frame = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
-    pressed: { opacity: 0.7 },
     wide: { alignSelf: 'stretch' },
     card: {
       padding: spacing.md,
