@@ -33,7 +33,9 @@ function DrawnLayer({ layer, isCovered }: { layer: OpenLayer; isCovered: boolean
       ref={view}
       style={StyleSheet.absoluteFill}
       pointerEvents={isModal ? 'auto' : 'none'}
-      {...(isModal && DIALOG)}
+      role={isModal ? 'dialog' : undefined}
+      aria-modal={holdsFocus && !isCovered}
+      accessibilityViewIsModal={holdsFocus && !isCovered}
       accessibilityLabel={label}
       {...focus.getCoverProps(isCovered)}
     >
@@ -42,7 +44,5 @@ function DrawnLayer({ layer, isCovered }: { layer: OpenLayer; isCovered: boolean
     </View>
   );
 }
-
-const DIALOG = { role: 'dialog', 'aria-modal': true, accessibilityViewIsModal: true } as const;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
