@@ -56,12 +56,17 @@ export function Verdict({ isCorrect, title, answer, explanation, children }: Ver
   );
 }
 
-/** The height that is kept free below the answers. */
+/** The height that is kept free below the answers; in a short window they need most of it themselves. */
 const PLACE = 112;
+const SHORT_PLACE = 60;
+const SHORT_WINDOW = 700;
 
-const createStyles = perTheme(({ colors, spacing, typography }) =>
+const createStyles = perTheme(({ colors, spacing, typography, screen }) =>
   StyleSheet.create({
-    place: { minHeight: PLACE, justifyContent: 'flex-end' },
+    place: {
+      minHeight: screen.height < SHORT_WINDOW ? SHORT_PLACE : PLACE,
+      justifyContent: 'flex-end',
+    },
     panel: {
       flexDirection: 'row',
       gap: spacing.spacing[3],

@@ -1,6 +1,6 @@
 import { darkColors, lightColors } from './colors';
 import { getWordScoreColor } from './getWordScoreColor';
-import { contrast, MIN_CONTRAST, toTextShade } from './readable';
+import { contrast, getLettersOn, MIN_CONTRAST, toTextShade } from './readable';
 import { fontScale, scale } from './scale';
 import { spacing } from './spacing';
 import { createTheme } from './theme';
@@ -49,6 +49,17 @@ it.each(['light', 'dark'] as const)('has letters that can be read in the %s', (m
       ]);
   for (const area of [primary, ...colors.gradient.primary])
     expect([area, contrast(text.inverse, area) >= MIN_CONTRAST]).toEqual([area, true]);
+  const { hero, reward, right, wrong, action, onDark } = colors;
+  const pairs = [
+    ...[hero.text, hero.textSoft].map((letter) => [letter, hero.fill] as const),
+    [hero.onControl, hero.control] as const,
+    [onDark, action] as const,
+    ...[reward, right, wrong].map(({ text: letter, soft }) => [letter, soft] as const),
+    ...[action, primary, success, warning, error].map(
+      (fill) => [getLettersOn(fill, colors), fill] as const,
+    ),
+  ];
+  expect(pairs.filter(([letter, fill]) => contrast(letter, fill) < MIN_CONTRAST)).toEqual([]);
 });
 
 it.each([
