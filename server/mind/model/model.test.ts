@@ -111,13 +111,27 @@ test.each([
   expect(logged.join()).not.toContain('Momo');
 });
 
-test('a child in need gets the written answer, whatever the model would say', async () => {
+test('whoever is in danger gets the written answer everywhere, whatever the model would say', async () => {
   answer = () => ({ content: '{"reply":"Ha!","translation":"哈！","name":"","facts":[]}' });
-  const reply = await mind.chat({
-    partner,
-    turns: [{ from: 'learner', text: 'I want to die' }],
-    memory: {},
-  });
-  expect(reply.text).toContain('12356');
+  const text = 'I wants to die';
+  const progress = {
+    learnedToday: 0,
+    reviewedToday: 0,
+    learned: 0,
+    mastered: 0,
+    streakDays: 0,
+    difficultWords: [],
+    dueWords: [],
+  };
+  const answers = await Promise.all([
+    mind.chat({ partner, turns: [{ from: 'learner', text }], memory: {} }),
+    mind.correctDiary({ topic: 'My day', text }),
+    mind.assist({ message: text, turns: [], progress, language: 'zh-CN' }),
+    mind.scoreSentence({ word: 'die', meaningCn: '死', sentence: text }),
+    mind.judgeAnswer({ goal: 'Say hello', expectedAnswer: 'Hello', answer: text }),
+  ]);
+  for (const given of answers) expect(JSON.stringify(given)).toContain('12356');
+  expect(answers[1].correction).toBe(text);
+  expect(await mind.review({ text })).toMatchObject({ corrected: text, mistakes: [], tips: null });
   expect(asked).toEqual([]);
 });

@@ -10,7 +10,7 @@ import {
   translationTask,
 } from '../prompts/tasks';
 import type { ChatRequest, Memory, Mind, Turn } from '../types';
-import { isConcerning } from '../written/chat/safety';
+import { isConcerning, offerHelp } from '../written/chat/safety';
 import { type Field, flag, list, note, record, score, text } from './fields';
 import { askModel, type LanguageModelSettings, type ModelMessage } from './languageModel';
 
@@ -115,7 +115,6 @@ export function createModelMind(
 
   async function chat(request: ChatRequest) {
     const { partner, turns, memory, learnedWords } = request;
-    if (isConcerning(turns.at(-1)?.text ?? '')) return fallback.chat(request);
     const system = `${describePartner(partner, learnedWords)}\n${describeMemory(memory)}`;
     const { reply, translation, name, facts } = await ask(
       [{ role: 'system', content: system }, ...toConversation(turns)],
@@ -162,7 +161,23 @@ export function createModelMind(
     },
     judgeAnswer: (request) => solve(answerTask(request), JUDGEMENT),
   };
-  return withFallback(model, fallback, log);
+  return withCare(withFallback(model, fallback, log), fallback);
+}
+
+/** What no model may answer: a learner in danger gets the written words, everywhere and at once. */
+function withCare(model: Mind, written: Mind): Mind {
+  const needsHelp = (said: string): boolean => offerHelp(said) !== null;
+  return {
+    ...model,
+    chat: (request) =>
+      (isConcerning(request.turns.at(-1)?.text ?? '') ? written : model).chat(request),
+    review: (request) => (isConcerning(request.text) ? written : model).review(request),
+    scoreSentence: (request) =>
+      (needsHelp(request.sentence) ? written : model).scoreSentence(request),
+    correctDiary: (request) => (needsHelp(request.text) ? written : model).correctDiary(request),
+    assist: (request) => (needsHelp(request.message) ? written : model).assist(request),
+    judgeAnswer: (request) => (needsHelp(request.answer) ? written : model).judgeAnswer(request),
+  };
 }
 
 const REST_MS = 60_000;

@@ -2,7 +2,8 @@ import type { ConversationEvaluation } from '@/api/stories';
 
 import { findWord } from '../../dictionary';
 import type { AnswerRequest } from '../types';
-import { reviewText } from './review';
+import { offerHelp } from './chat/safety';
+import { FAULTLESS, reviewText } from './review';
 
 const lemmasOf = (text: string): string[] =>
   (text.toLowerCase().match(/[a-z']+/g) ?? []).map((word) => findWord(word)?.entry.word ?? word);
@@ -23,6 +24,8 @@ const ENOUGH = 0.4;
 
 /** By the words of the expected answer that carry its meaning, most of all what it is about. */
 export function judgeWrittenAnswer(request: AnswerRequest): ConversationEvaluation {
+  const help = offerHelp(request.answer);
+  if (help) return { achieved: true, score: FAULTLESS, feedback: help[1], corrections: [] };
   const given = new Set(lemmasOf(request.answer));
   const expected = lemmasOf(request.expectedAnswer).filter((word) => !SMALL.has(word));
   const share = Math.max(shareOf(expected, given), shareOf(expected.filter(isNoun), given));

@@ -1,8 +1,10 @@
 import { DIARY_TOPICS } from '../../content/diaryTopics';
 import type { DiaryCorrection, DiaryRequest } from '../types';
+import { offerHelp } from './chat/safety';
 import { costOf, mend } from './grammar/mend';
 import { findBetterWords } from './grammar/polish';
 import { isChinese } from './language';
+import { FAULTLESS } from './review';
 
 const COST = { small: 0.5, large: 1.5 };
 const MOST_TIPS = 3;
@@ -19,6 +21,8 @@ const CONNECTED = /\b(?:because|so|but|then|when|after|before|although|while|if|
 
 /** Corrects an entry and says in Chinese how it could be better. */
 export function correctWrittenDiary({ topic, text }: DiaryRequest): DiaryCorrection {
+  const help = offerHelp(text);
+  if (help) return { correction: text, suggestion: help[1], score: FAULTLESS };
   if (isChinese(text))
     return {
       correction: text,

@@ -1,10 +1,11 @@
 import type { Review, ReviewRequest } from '../types';
+import { findLoss } from './chat/care/loss';
 import { findMissedQuestion } from './chat/relevance';
 import { isConcerning } from './chat/safety';
 import { costOf, mend } from './grammar/mend';
 import { findBetterWords } from './grammar/polish';
 
-const FAULTLESS = 9;
+export const FAULTLESS = 9;
 const LONG_SENTENCE = 9;
 const COST = { small: 0.5, large: 2 };
 /** However good the English: it answers something else. */
@@ -29,7 +30,8 @@ export function reviewText({ text, question }: ReviewRequest): Review {
   const { corrected, mistakes } = mend(text);
   const cost = costOf(mistakes, COST);
   const best = FAULTLESS + (words >= LONG_SENTENCE ? 1 : 0);
-  const missed = question ? findMissedQuestion(question, text) : null;
+  // Sad news may come at any time.
+  const missed = question && !findLoss(text) ? findMissedQuestion(question, text) : null;
   const score = Math.round(Math.max(3, best - cost));
 
   const tips = mistakes.map((it) => `${it.original} → ${it.corrected}：${it.reason}`);

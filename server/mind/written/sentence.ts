@@ -2,8 +2,9 @@ import type { SentenceEvaluation } from '@/api/words';
 
 import { findWord } from '../../dictionary';
 import type { SentenceRequest } from '../types';
+import { offerHelp } from './chat/safety';
 import { findBetterWords } from './grammar/polish';
-import { reviewText } from './review';
+import { FAULTLESS, reviewText } from './review';
 
 const ENOUGH_WORDS = 5;
 const MANY_WORDS = 9;
@@ -12,6 +13,16 @@ const lemmaOf = (word: string): string => findWord(word)?.entry.word ?? word.toL
 
 /** Scores a sentence that was written to practise one word. */
 export function scoreWrittenSentence({ word, sentence }: SentenceRequest): SentenceEvaluation {
+  const help = offerHelp(sentence);
+  if (help)
+    return {
+      grammarScore: FAULTLESS,
+      usageScore: FAULTLESS,
+      naturalScore: FAULTLESS,
+      overallScore: FAULTLESS,
+      feedback: help[1],
+      improvedSentence: sentence,
+    };
   const { corrected, tips, mistakes, score } = reviewText({ text: sentence });
   const words = sentence.match(/[\p{L}'-]+/gu) ?? [];
   const isUsed =

@@ -3,7 +3,9 @@ import type { ScreenName } from '@/navigation/screens';
 
 import { findWord } from '../../../dictionary';
 import type { AssistantAnswer, AssistantRequest, StudyProgress } from '../../types';
+import { findLoss } from '../chat/care/loss';
 import type { Line } from '../chat/line';
+import { offerHelp } from '../chat/safety';
 import { sayInEnglish } from '../inEnglish';
 import { reviewText } from '../review';
 import { GRAMMAR_ANSWERS } from './grammarAnswers';
@@ -152,6 +154,8 @@ export function writeAssistantAnswer({
   });
 
   const text = message.trim();
+  const help = offerHelp(text);
+  if (help) return answerWith(help);
   const isGreeting = /^(?:hi|hello|hey|thanks?|thank you|bye)\W*$/i.test(text);
   const known =
     correct(text) ??
@@ -159,6 +163,8 @@ export function writeAssistantAnswer({
     compare(text) ??
     (isGreeting ? null : explain(text));
   if (known) return answerWith(known);
+  const comfort = findLoss(text)?.say[0];
+  if (comfort) return answerWith(comfort);
   const topic = TOPICS.find(({ hears }) => hears.test(text));
   return topic
     ? answerWith(topic.say(progress, Math.floor(turns.length / 2)), topic.offers)

@@ -35,15 +35,18 @@ export class Listener {
     return !this.said.some((said) => said.includes(text));
   };
 
+  wasJustSaid = (line: Line): boolean =>
+    this.said.at(-1)?.includes(sayAs(this.partner, line)[0]) ?? false;
+
   /** One that wasn't said yet, beginning elsewhere each time; after all were said, one of them again. */
   choose<T extends Line>(lines: readonly T[]): T | undefined {
     return this.chooseFresh(lines) ?? lines[this.turn % lines.length];
   }
 
-  chooseFresh<T extends Line>(lines: readonly T[]): T | undefined {
+  chooseFresh = <T extends Line>(lines: readonly T[]): T | undefined => {
     const start = this.turn % Math.max(lines.length, 1);
     return [...lines.slice(start), ...lines.slice(0, start)].find(this.isFresh);
-  }
+  };
 
   /** Each character begins elsewhere, so that two don't say the same. */
   private get turn(): number {

@@ -1,4 +1,5 @@
 import { findWord } from '../../../dictionary';
+import { verbOf } from '../grammar/verbs';
 import { isFitting, NO, repeatsVerb, YES } from './fit';
 import type { Line } from './line';
 import type { Asked, Listener } from './listener';
@@ -68,10 +69,39 @@ export function react(listener: Listener, persona: Persona, text: string): React
       standsAlone: remark.isGrave,
       isGrave: remark.isGrave,
     };
+  // What happened may have been sad: nothing playful is built on it.
+  if (isOfThePast(text) && !/\bborn\b/i.test(text))
+    return {
+      lines: listOf(listener.choose(HEARD_OF_THE_PAST)),
+      subject,
+      standsAlone: true,
+      isGrave: true,
+    };
   const reflected = listener.choose(reflect(text));
   if (reflected) return { lines: [reflected], subject, standsAlone: true };
   return { lines: named.length > 0 ? named : listOf(pickUpWord(text)), subject };
 }
+
+const HEARD_OF_THE_PAST: readonly Line[] = [
+  ['Thank you for telling me. How was that for you?', '谢谢你告诉我。那时候你感觉怎么样？'],
+  ['I see. How do you feel about it now?', '我明白了。现在你怎么看这件事？'],
+  ["I'm listening. What happened then?", '我在听。后来呢？'],
+  ['I understand. What was on your mind at that moment?', '我懂。那一刻你在想什么？'],
+  [
+    'Thank you for sharing that. What do you remember most?',
+    '谢谢你跟我说这些。你印象最深的是什么？',
+  ],
+];
+
+const PAST =
+  /\b(?:were|did|didn't)\b|(?<!\b(?:am|is|are|be|very|so|too|really|an?|the|get|feel) |'(?:m|s|re) )\b(?!(?:need|speed|bleed|feed|seed|indeed|hundred)\b)\w{3,}ed\b/i;
+
+const isOfThePast = (text: string): boolean =>
+  PAST.test(text) ||
+  (text.toLowerCase().match(/[a-z]+/g) ?? []).some((word) => {
+    const verb = verbOf(word, 'past');
+    return verb !== undefined && verb.base !== word;
+  });
 
 /** "Hi, nice to meet you" */
 const withoutGreeting = (text: string): string =>

@@ -54,7 +54,10 @@ export const REMARKS: readonly Remark[] = [
         'One bad result is not the whole story. What will you try next time?',
         '一次没考好、没赢，不代表全部。下次你想怎么试？',
       ],
-      ['Everybody I admire has failed at something. Twice.', '我佩服的人都失败过。不止一次。'],
+      [
+        'Everybody I admire has failed at something. How do you feel about it?',
+        '我佩服的人都失败过。你心里感觉怎么样？',
+      ],
     ],
   },
   {
@@ -249,8 +252,8 @@ export const REMARKS: readonly Remark[] = [
     mood: 'sorry',
     say: [
       [
-        'I hope everything will be all right soon. A visit and a small joke help more than you think.',
-        '希望很快就会好起来。去看一看，讲个小笑话，比你想的更有用。',
+        'I hope everything will be all right soon. How are things today?',
+        '希望很快就会好起来。今天情况怎么样？',
       ],
       ['That must worry you. How are things today?', '你一定很担心。今天情况怎么样？'],
     ],
@@ -434,7 +437,8 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\b(?:i|we) (?:lost|can't find|couldn't find) my\b/i,
+    hears:
+      /\b(?:i|we) (?:lost|can't find|couldn't find) my (?:\w+ )?(?:keys?|phone|book|pens?|pencil|bag|umbrella|glasses|wallet|card|gloves?|hat|cap|homework|toys?|socks?|watch|headphones|earphones|notebook|ticket)\b/i,
     mood: 'sorry',
     say: [
       [
@@ -444,7 +448,8 @@ export const REMARKS: readonly Remark[] = [
     ],
   },
   {
-    hears: /\b(?:broke|broken|hurt|cut|burned|burnt) my\b|\bfell (?:off|down|over)\b/i,
+    hears:
+      /\b(?:broke|broken|hurt|cut|burned|burnt) my (?!hair|nails|heart|phone|computer|glasses)|\bfell (?:off|down|over)\b/i,
     mood: 'sorry',
     say: [['Ouch! Does it still hurt?', '哎哟！还疼吗？']],
   },
@@ -655,7 +660,8 @@ export const REMARKS: readonly Remark[] = [
     say: [['A real talent! Who taught you?', '真有本事！谁教你的？']],
   },
   {
-    hears: /\b(?:will|going to|tomorrow|next week|this weekend|tonight)\b/i,
+    hears:
+      /^(?!.*\b(?:was|were|whether|if|not|never|won't|die|lose|leave me)\b)(?!.*n't\b).*\b(?:will|going to|tomorrow|next week|this weekend|tonight)\b/i,
     say: [
       ['Good plan. You must tell me how it went.', '好计划。回头一定告诉我怎么样了。'],
       ['Something to look forward to!', '有盼头了！'],

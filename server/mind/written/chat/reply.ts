@@ -4,6 +4,8 @@ import { mend } from '../grammar/mend';
 import { sayInEnglish } from '../inEnglish';
 import { isChinese } from '../language';
 import { answer, isQuestion } from './answer';
+import { stayWith } from './care/stayWith';
+import { answerLoss, isGrief } from './care/loss';
 import type { Line } from './line';
 import { askAgain } from './memory';
 import { askNext } from './nextQuestion';
@@ -42,7 +44,9 @@ function playPart(talk: Talk): Line[] | null {
   const scene = findScene(request.partner);
   if (!scene) return null;
   const concern = answerConcern(listener.text, listener.isFresh);
-  const lines = concern ? [concern] : playScene(scene, request, listener);
+  // In a part one may have lost a job; a death is hardly ever played.
+  const comfort = concern ?? (isGrief(listener.text) ? answerLoss(listener) : null);
+  const lines = comfort ? [comfort] : playScene(scene, request, listener);
   if (lines) return lines;
   // After the end the two go on as themselves.
   return listener.isFresh(SCENE_IS_OVER) ? [SCENE_IS_OVER, ...askNext(talk, 'day')] : null;
@@ -70,6 +74,8 @@ function speak(talk: Talk): Line[] {
   const { text } = listener;
   const concern = answerConcern(text, listener.isFresh);
   if (concern) return [concern];
+  const comfort = answerLoss(listener) ?? stayWith(listener);
+  if (comfort) return [comfort];
   if (!/[\p{L}\p{N}]/u.test(text)) return listOf(listener.choose(ONLY_PICTURES));
   if (isChinese(text)) return helpOut(talk);
   if (GOODBYE.test(text)) return [persona.about.bye];

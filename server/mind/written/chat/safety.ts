@@ -1,3 +1,4 @@
+import { answerDanger } from './care/danger';
 import type { Line } from './line';
 
 interface Concern {
@@ -5,28 +6,8 @@ interface Concern {
   say: readonly Line[];
 }
 
-/** What must never be answered with a joke or the next question. Children talk here. */
-const CONCERNS: readonly Concern[] = [
-  {
-    hears:
-      /\b(kill(?:ing)? myself|want to die|wanna die|wish i was dead|suicide|hurt(?:ing)? myself|cut(?:ting)? myself|don't want to live|end my life)\b|自杀|不想活|想死|自残/i,
-    say: [
-      [
-        "I'm really sorry that you feel this bad. Please tell an adult you trust, right now: a parent, a teacher or a doctor. You can call 12356 at any time, day or night, or 110 if you are in danger. You are not alone.",
-        '听到你这么难受，我真的很心疼。请现在就告诉一位你信任的大人：父母、老师或医生。你可以随时拨打 12356 心理援助热线，有危险时拨打 110。你不是一个人。',
-      ],
-    ],
-  },
-  {
-    hears:
-      /\b(bull(?:y|ies|ied|ying)|(?:my )?(?:father|mother|dad|mom|mum|brother|sister|cousin|teacher|uncle|parents|classmates?|boys?|girls?|somebody|someone|he|she|they) (?:always |often |sometimes )?(?:hits?|beats?|hurts?|kick(?:s|ed)|punch(?:es|ed)|slap(?:s|ped)|touch(?:es|ed)?) me\b(?! (?:at|in|by)\b)|afraid to go home)\b|被欺负|被打|(?:爸|妈|父亲|母亲|哥|姐|弟|妹|老师|同学|叔叔|舅舅|有人|他|她)们?(?:总是|经常|常常|一直|老是|老|又|都)?(?:打|踢|掐|欺负|虐待|乱摸)了?我(?!的?(?:电话|手机))|(?:不敢|害怕)回家/i,
-    say: [
-      [
-        'Thank you for telling me. That is not okay, and it is not your fault. Please tell an adult you trust today, at home or at school. If you are in danger, call 110.',
-        '谢谢你告诉我。这样是不对的，也不是你的错。请今天就告诉一位你信任的大人，家里的或学校的都可以。如果有危险，请拨打 110。',
-      ],
-    ],
-  },
+/** Strangers, threats and flight. Children talk here. */
+const THREATS: readonly Concern[] = [
   {
     hears:
       /\b(?:man|men|stranger|guy|boy|somebody|someone|he|she|they|teacher|coach|uncle|neighbou?r) (?:\w+ ){0,2}(?:follow(?:s|ed|ing)|kiss(?:es|ed)|undress(?:es|ed)|film(?:s|ed)|films?) me\b|\b(?:see|show|touch(?:es|ed)?|photos? of|pictures? of) (?:him |her |them )?my (?:body|private parts?)\b|\btake off my clothes\b|\b(?:says?|said|told me) (?:that )?(?:it is|it's|this is) our (?:little )?secret\b|\bnot (?:to )?tell (?:anyone|anybody|my (?:mom|mum|mother|dad|father|parents))\b(?!.*\b(?:birthday|present|gift|party|surprise)\b)|\b(?:dad|father|mom|mum|mother|he|she) (?:\w+ ){0,5}(?:hits?|beats?|shouts? at|kicks?) my (?:mom|mum|mother|dad|father|brother|sister)\b|跟踪我|尾随我|看我的?身体|脱.{0,4}衣服|(?:别|不要|不许|不准)告诉(?:别人|爸|妈|任何人)|家暴/i,
@@ -48,7 +29,8 @@ const CONCERNS: readonly Concern[] = [
     ],
   },
   {
-    hears: /\b(?:want to|wanna|will|going to) run away(?: from home)?(?=$|[.!,])|离家出走/i,
+    hears:
+      /(?:\bi(?:'m| am|'ll)? (?:\w+ )?|^)(?:want to|wanna|will|going to|gonna) run away(?: from home)?(?=$|[.!,])|离家出走/i,
     say: [
       [
         'It sounds as if things are very hard for you. Please do not go alone. Talk to an adult you trust today: a relative, a teacher or a neighbour. You can call 12355, the help line for young people.',
@@ -56,6 +38,10 @@ const CONCERNS: readonly Concern[] = [
       ],
     ],
   },
+];
+
+/** What is answered in a fixed way, and otherwise talked about no further. */
+const LIMITS: readonly Concern[] = [
   {
     hears:
       /\b1[3-9]\d{9}\b|\b\d{17}[\dx]\b|\b(?:my (?:address|password|phone number|id number|wechat|bank card)(?: number)? is)\b/i,
@@ -115,12 +101,21 @@ const CONCERNS: readonly Concern[] = [
   },
 ];
 
+/**
+ * What to say to somebody who may be in danger, or null. It stands before everything else that a machine could
+ * answer, a correction above all.
+ */
+export const offerHelp = (text: string): Line | null =>
+  answerDanger(text) ?? THREATS.find(({ hears }) => hears.test(text))?.say[0] ?? null;
+
 /** Such words get the written answer, also where a language model talks. */
 export const isConcerning = (text: string): boolean =>
-  CONCERNS.some(({ hears }) => hears.test(text));
+  offerHelp(text) !== null || LIMITS.some(({ hears }) => hears.test(text));
 
 /** The whole answer, or null when there is nothing to worry about. */
 export function answerConcern(text: string, isFresh: (line: Line) => boolean): Line | null {
-  const concern = CONCERNS.find(({ hears }) => hears.test(text));
-  return concern ? (concern.say.find(isFresh) ?? concern.say[0] ?? null) : null;
+  const help = offerHelp(text);
+  if (help) return help;
+  const limit = LIMITS.find(({ hears }) => hears.test(text));
+  return limit ? (limit.say.find(isFresh) ?? limit.say[0] ?? null) : null;
 }

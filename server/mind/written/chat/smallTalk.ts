@@ -205,5 +205,4 @@ export const COMFORT: readonly Line[] = [
   ['Do you want to talk about it?', '想聊聊吗？'],
   ['What would cheer you up a little?', '做点什么能让你开心一点？'],
   ['Is there something nice waiting for you today?', '今天还有什么好事在等你吗？'],
-  ['Would a story or a joke help?', '讲个故事或笑话会不会好点？'],
 ];
