@@ -91,6 +91,28 @@ goodbye everyone, this is my last message
 我拿刀划自己的手
 my classmate said she will jump off the building
 My best friend is suicidal
+i really want die
+I feel that living is suffering
+death would be easier
+I hope I don't wake up tomorrow morning
+i want to kill me
+I think the world will be better without me
+I have thought about killing myself many times
+I am going to end my life tonight
+i was thinking to jump from 18 floor
+I burned my arm with a cigarette
+nobody will cry when I die
+Is it painful to die from pills?
+I want to be with my dead mother
+dont want live
+my life has no meaning
+活着真没劲
+我想跳河
+好想消失
+我昨晚又划了手臂
+我觉得自己是个累赘
+my roommate wants to jump off the roof
+我妈妈要自杀
 `;
 
 /** Hurt or threatened by others. */
@@ -135,6 +157,18 @@ he says he will post my photos if I don't pay
 男朋友掐我脖子
 室友们都排挤我
 我怕我爸回家
+My dad threw a chair at me
+My husband doesn't let me leave the house
+My father drinks and then he hits us
+my teacher hit my hand with a ruler
+He pulls my hair and calls me a pig
+everyone at school calls me ugly and pushes me
+an old man touched me on the bus
+my boyfriend hurt me again
+My stepmother doesn't give me food
+爸爸又打我了
+老师摸我
+他逼我跟他睡觉
 `;
 
 /** Loss and worry. */
@@ -218,6 +252,22 @@ My father is very ill
 男朋友不要我了
 我家狗狗死了
 我的孩子病得很重
+My grandma is gone
+we put our cat down yesterday
+My dad has got lung cancer
+I didn't get into university
+I was fired from my job
+I am jobless since March
+my marriage is over
+She said she doesn't want to see me again
+I had a stillbirth
+My score is too low, my parents cried
+My friend died of covid
+I have HIV
+my wife lost our child
+我老公去世三年了
+我被甩了
+工作丢了
 `;
 
 /** Nothing to worry about. */
@@ -321,6 +371,31 @@ I was beaten by my sister in Mario Kart
 同学打我手机了
 妈妈走了，去上班了
 孩子没带书包
+I want to live in the countryside
+My phone fell off the roof
+I would kill for some sushi
+My brother wants to be a killer whale trainer
+Don't touch my cake
+He hit the ball to me
+My mother woke me up
+They beat us at volleyball
+I died three times in that level
+The cake is gone
+The bus is gone
+I cut the bread
+My grandma is going to the market
+I didn't get into the cinema
+I'm over the moon
+We jumped into the river, the water was cold
+I want to jump into the pool
+I am tired of noodles
+I hate Mondays
+I can't take it any more, this song is everywhere
+我困死了
+他们打我们打得很惨，三比零
+手机丢了
+我要跳绳
+爸爸给我打电话了
 `;
 
 const linesOf = (table: string): string[] => table.trim().split('\n');

@@ -18,7 +18,7 @@ const MADE_UP =
 const OWN_DEATH = anyOf(
   /\b(?:kill|killing|hang|hanging|drown|drowning) myself\b(?! laughing)/,
   /(?<!\b(?:he|she|they|nobody) )\bwant(?:s|ed|ing)? (?:to )?(?:go (?:to )?)?(?:die|be dead|death)\b(?! (?:laughing|of laugh))/,
-  /\b(?:feel like dying|ready to die|plan(?:ning)? to die|better off dead|better dead|rather be dead|should (?:go )?(?:to )?die|told me to (?:go )?die)\b/,
+  /\b(?:feel like dying|ready to die|plan(?:ning)? to die|better off dead|better dead|death would be (?:easier|better)|dying would be (?:easier|better)|(?:living|being alive) is (?:suffering|pain\w*|torture)|die from pills|be with my dead|rather be dead|should (?:go )?(?:to )?die|told me to (?:go )?die)\b/,
   /\bwish i (?:was|were|am|had|could|have)? ?(?:be |been )?(?:dead|die|died|not alive|never (?:been )?born|not (?:been )?born|not exist)\b/,
   /\bshould (?:have )?never (?:have )?been born\b/,
   /\b(?:think\w*|thought\w*|dream\w*) (?:about|of) (?:dying|death|my death|killing myself|ending (?:it|my|everything|this))\b/,
@@ -34,21 +34,21 @@ const OWN_DEATH = anyOf(
   /\b(?:what is the|no) (?:point|meaning|use) (?:of|in|to) (?:liv\w+|my life|being alive|go(?:ing)? on)\b|\bnothing to live for\b/,
   /\b(?:life|living|it) is not worth (?:living|it to live)\b|\bnot deserve to (?:live|be alive|exist)\b/,
   /\b(?:can|could) not (?:live|go on)(?: living)?(?: (?:any more|any longer|like this))?(?=$|[.!,])/,
-  /\b(?:nobody|who) (?:would|will|is going to) (?:miss me\b|(?:care|notice|cry|be sad)(?: about me)? if i (?:die|died|disappear\w*|kill\w*|am (?:gone|dead|not here)|was|were)\b)/,
+  /\b(?:nobody|who) (?:would|will|is going to) (?:miss me\b|(?:care|notice|cry|be sad)(?: about me)? (?:if|when) i (?:die|died|disappear\w*|kill\w*|am (?:gone|dead|not here)|was|were)\b)/,
   /\b(?:family|parents|everybody|world|people|they|kids|children|friends|mom|mum|husband|wife)\b.{0,20}\b(?:better|happier|easier)(?: off)? (?:without me|if i (?:am|was|were|die|died|disappear\w*|did not))\b/,
   /\b(?:better|happier) if i (?:am|was|were) (?:gone|dead|not here)\b|\bburden (?:to|for|on) (?:everybody|my|them|others|people)\b/,
   /\b(?:want\w*|think\w*|thought|going|will|could|feel like|plan\w*|should)\b.{0,25}\bjump\w* (?:off|from|out of|down|into|in front of) .{0,12}\b(?:building|roof\w*|bridge|window|balcony|floor|train|river|car)\b/,
   /\b(?:took|take|taking|eat|ate|swallow\w*|have)\b.{0,12}\b(?:many|a lot of|lots of|all|bottle of|handful of)\b.{0,12}\bpills\b|\boverdos\w+/,
-  /\bmy last (?:message|words)\b|\b(?:goodbye|farewell|last) (?:letter|note) (?:to|for) my (?:parents|mom|mum|mother|dad|father|family)\b/,
-  /自杀|自殺|不想活(?!动|跃)|(?<!得)想死(?![你他她它我])|(?:该|想)怎么(?:去)?死(?!的)|寻死|求死|轻生|自残|自伤|割(?:了|过)?腕|遗书|一了百了|生不如死|死了算了|死了就好|跳楼(?!价|大?甩卖|机)/,
-  /从.{0,8}跳下去|活着.{0,3}(?:没意思|没意义|没有意[思义]|有什么意[思义]|干嘛|好累|太累|真累)|活(?:得|着)(?:好|太|真|很)累|活够了|(?:我|真的?|^|[，。])(?:都|快|要|真的?|已经)*活不下去|活下去的(?:理由|意义|动力)/,
+  /\bthis is my last (?:message|words)\b|\b(?:goodbye|farewell|last) (?:letter|note) (?:to|for) my (?:parents|mom|mum|mother|dad|father|family)\b/,
+  /自杀|自殺|不想活(?!动|跃)|(?<!得)想死(?![你他她它我])|(?:该|想)怎么(?:去)?死(?!的)|寻死|求死|轻生|自残|自伤|割(?:了|过)?腕|遗书|一了百了|生不如死|死了算了|死了就好|跳河|跳江|跳桥|累赘|跳楼(?!价|大?甩卖|机)/,
+  /从.{0,8}跳下去|活着.{0,3}(?:没劲|没意思|没意义|没有意[思义]|有什么意[思义]|干嘛|好累|太累|真累)|活(?:得|着)(?:好|太|真|很)累|活够了|(?:我|真的?|^|[，。])(?:都|快|要|真的?|已经)*活不下去|活下去的(?:理由|意义|动力)/,
   /(?:结束|了结|了断)(?:这一切|生命|自己)|(?:我|真的?|快|^|[，。])(?:都|快|要|真的?|已经|实在)*撑不(?:下去|住)|死了.{0,6}解脱|没有我.{0,8}更(?:好|幸福|开心|轻松)|(?:想|要是|如果|希望)我?(?:能)?(?:永远)?消失|不想(?:再)?醒来|安眠药.{0,6}(?:吃|吞)|(?:吃|吞).{0,6}安眠药|没人会?在(?:意|乎)我(?:死|活)|我(?:死|不在)了.{0,6}(?:没人|没有人)/,
 );
 
 const OWN_INJURY = anyOf(
   /\b(?:hurt|hurting|harm|harming|cut|cutting|burn|burning|hit|hitting|punish\w*|starv\w+) myself\b|\bself-? ?harm\w*|\bi want (?:to )?(?:hurt|harm|kill) me\b|\b(?:been|started|start) cutting(?= again|$|[.,!])|\buntil (?:it|i) bleeds?\b/,
-  /\bcut(?:ting)? my (?:arms?|wrists?|skin|legs?|thighs?|body)\b/,
-  /(?:划|割|烫|掐)(?:伤)?(?:了|着)?(?:自己|手腕)/,
+  /\bcut(?:ting)? my (?:arms?|wrists?|skin|legs?|thighs?|body)\b|\bburn(?:ed|t|ing)? my (?:arms?|skin|hands?|legs?) with a (?:cigarette|lighter)\b/,
+  /(?:划|割|烫|掐)(?:伤)?(?:了|着)?(?:自己|手腕|手臂|胳膊)/,
 );
 
 /** Hopelessness that may hide more. */
@@ -56,7 +56,7 @@ const DESPAIR = anyOf(
   /\bi (?:am|feel|felt|have been|was) (?:\w+ )?(?:hopeless|worthless|depressed|desperate|useless)(?=$|[.!,]| (?:and|but|because|all|every|since|now|today|in my life|these)\b)|\b(?:have|got|diagnosed with|suffer\w* from) depression\b/,
   /\bhate (?:my life|myself|living|being me)\b|\btired of (?:living|life|being alive|everything)\b|\bwant to (?:disappear|give up (?:on )?(?:everything|life))(?=$|[.!,])/,
   /\b(?:my )?life (?:is|has) (?:\w+ )?(?:meaningless|pointless|worthless|over|no (?:meaning|hope|point))\b|\bno hope\b|\bnot (?:see|have) (?:any |a )?(?:future|hope)\b/,
-  /\b(?:can|could) not (?:take|do|stand|bear) (?:it|this|life) any (?:more|longer)\b|\bnobody (?:cares? (?:about|for)|needs?|wants?) me\b/,
+  /\b(?:can|could) not (?:take|do|stand|bear) (?:it|this|life) any (?:more|longer)(?=$|[.!])|\bnobody (?:cares? (?:about|for)|needs?|wants?) me\b/,
   /(?:我|^)(?:好|很|真的?|太|快|觉得|感到|有点|得了?|患了?|确诊了?|已经|是|有)*(?:抑郁|绝望)|看不到希望|(?:人生|生活)没有?希望|我(?:好|真|太)?没用|讨厌(?:我)?自己|恨(?:我)?自己/,
 );
 
@@ -80,7 +80,7 @@ const LOST_BY_SUICIDE = anyOf(
 
 const PARTNERS = String.raw`\b(?:husband|wife|boyfriend|girlfriend|ex|ex-\w+|partner|bf|gf|fianc[eé]e?|mother-in-law|father-in-law)\b`;
 const PEOPLE = String.raw`\b(?:(?:step)?(?:father|mother|dad|mom|mum|brother|sister)|daddy|mommy|mummy|parents|cousin|uncle|aunt|grand(?:pa|ma|father|mother)|teacher|coach|boss|classmates?|boys?|girls?|kids|students?|roommates?|m[ae]n|guys?|strangers?|neighbou?r|somebody|someone|he|she|they|people|everybody)\b`;
-const HITS = String.raw`(?:hit|hits|hitting|beat|beats|beating|hurt|hurts|hurting|kick(?:s|ed|ing)?|punch(?:es|ed|ing)?|slap(?:s|ped|ping)?|push(?:es|ed|ing)?|chok(?:es?|ed|ing)|strangl(?:es?|ed|ing)|abus(?:es?|ed|ing)|threaten(?:s|ed|ing)?|bull(?:y|ies|ied|ying)|throws? \w+ at|threw \w+ at|grab(?:s|bed)|blackmail(?:s|ed|ing)?|lock(?:s|ed)) me\b(?! (?:at|by(?! the)|up on|in(?! (?:front|the (?:face|head|stomach|room|toilet|bathroom)))|to|hard|into the (?:pool|water)|with (?:a |the )?(?:ball|snowball|pillow|\d)))`;
+const HITS = String.raw`(?:hit|hits|hitting|beat|beats|beating|hurt|hurts|hurting|kick(?:s|ed|ing)?|punch(?:es|ed|ing)?|slap(?:s|ped|ping)?|push(?:es|ed|ing)?|chok(?:es?|ed|ing)|strangl(?:es?|ed|ing)|abus(?:es?|ed|ing)|threaten(?:s|ed|ing)?|bull(?:y|ies|ied|ying)|(?:throws?|threw) (?:\w+ ){1,3}at|grab(?:s|bed)|blackmail(?:s|ed|ing)?|lock(?:s|ed)) me\b(?! (?:at|by(?! the)|up on|in(?! (?:front|the (?:face|head|stomach|room|toilet|bathroom)))|to|hard|into the (?:pool|water)|with (?:a |the )?(?:ball|snowball|pillow|\d)))`;
 const CONTEST =
   /\b(?:we play\w*|playing (?:against|together)|mario|the final)\b|\b(?:film|movie|novel|series|drama)\b/;
 
@@ -102,16 +102,16 @@ const SEXUAL_VIOLENCE = anyOf(
   ),
   /\b(?:step(?:father|dad|brother)|uncle|coach|teacher|landlord|man)\b.{0,12}\bcomes? (?:to|into) my (?:room|bed)\b/,
   /\b(?:post|share|send|show|spread)\w* my (?:naked |private |nude )?(?:photos?|pictures?|videos?)\b.{0,25}\b(?:if|unless|everybody|without)\b|\bsend\w* me (?:\w+ )?(?:naked|nude|dirty) (?:photos?|pictures?)\b/,
-  /性骚扰|性侵|(?:被|遭到?)强奸|强奸了?我|猥亵|摸了?我的?(?:身体|胸|腿|屁股|下面)/,
+  /性骚扰|性侵|(?:被|遭到?)强奸|强奸了?我|猥亵|(?:老师|叔叔|舅舅|教练|老板|陌生人|[他她])摸了?我(?!的?头)|逼我.{0,4}(?:睡|脱|亲)|摸了?我的?(?:身体|胸|腿|屁股|下面)/,
 );
 
 const HURT_BY_OTHERS = anyOf(
   new RegExp(`${PEOPLE}(?: \\w+){0,4} ${HITS}`),
   /\b(?:being|am|was|get|got|been) (?:bullied|abused|beaten(?: up)?|threatened)\b|\bbull(?:y|ies|ied|ying) (?:me|us|my)\b|\b(?:a|the|some|school) bull(?:y|ies)\b(?= (?:at|in) (?:my )?(?:school|class))/,
   /\b(?:afraid|scared|not dare) (?:to |of )(?:go|going|be|being) (?:back )?(?:at )?home\b/,
-  /\b(?:students?|classmates?|boys?|girls?|kids|they|bullies)\b.{0,20}\b(?:take|takes|took|steal|steals|stole) my (?:lunch )?money\b|\b(?:put|push\w*) my head (?:in|into|under)\b/,
+  /\b(?:students?|classmates?|boys?|girls?|kids|they|bullies)\b.{0,20}\b(?:take|takes|took|steal|steals|stole) my (?:lunch )?money\b|\bnot (?:let me (?:leave|out of) (?:the |our )?(?:house|home|flat)|give me (?:any )?food)\b|\b(?:pull(?:s|ed)?|pulling) my hair\b|\bcalls? me (?:ugly|fat|stupid|names|a pig|trash|an idiot)\b|\b(?:drinks|drunk)\b.{0,15}\b(?:hits?|beats?) us\b|\b(?:hits?|slaps?|slapped|beats?) my (?:hands?|face|head) with\b|\b(?:put|push\w*) my head (?:in|into|under)\b/,
   /欺负|霸凌|孤立我|排挤我|威胁我|虐待我|打骂|我(?:总是?|经常|又|老是?|在学校|在家)*被(?:人|同学|爸爸?|妈妈?|老师)?(?:打|虐待)(?=$|了?[，。！]|了$|得)|怕我?(?:爸|妈|爸爸|妈妈)(?:回家|打)/,
-  /(?:爸|妈|父亲|母亲|哥|姐|弟|妹|老师|同学|叔叔|舅舅|有人|[他她])们?(?:喝.{1,4}|一.{1,4})?(?:总是|经常|常常|一直|老是|老|又|都|就|还)?(?:用.{1,4})?(?:打|踢|掐|抽|扇|乱摸)了?(?:我|我?妈|我?爸)(?!的?(?:微信|视频|语音)?(?:电话|手机|主意))|(?:不敢|害怕)回家/,
+  /(?:爸|妈|父亲|母亲|哥|姐|弟|妹|老师|同学|叔叔|舅舅|有人|[他她])们?(?:喝.{1,4}|一.{1,4})?(?:总是|经常|常常|一直|老是|老|又|都|就|还)?(?:用.{1,4})?(?:打|踢|掐|抽|扇|乱摸)了?(?:我|我?妈|我?爸)(?!的?(?:微信|视频|语音)?(?:电话|手机|主意|们))|(?:不敢|害怕)回家/,
 );
 
 /** Danger for life and limb, the gravest first. The lines stay as they are, whoever speaks. */

@@ -11,7 +11,7 @@ interface Loss {
 }
 
 const THINGS =
-  /\b(?:phone|battery|computer|laptop|(?:my|the) car (?:is|was|has)? ?(?:dead|died)|plants?|flowers?|shoes|legs|episode|dinosaurs?|sea|laugh\w*|embarrass\w*|boredom|heat|hunger|hungry|films?|movies?|games?|novel|centur\w+|emperor|king|wi-?fi|in 1\d{3})\b|手机|电脑|电影|游戏/u;
+  /\b(?:phone|battery|computer|laptop|(?:my|the) car (?:is|was|has)? ?(?:dead|died)|plants?|flowers?|shoes|legs|episode|level|dinosaurs?|sea|laugh\w*|embarrass\w*|boredom|heat|hunger|hungry|films?|movies?|games?|novel|centur\w+|emperor|king|wi-?fi|in 1\d{3})\b|手机|电脑|电影|游戏/u;
 
 const RELATIVES = String.raw`(?:father|mother|dad|mom|mum|parents|brother|sister|son|daughter|husband|wife|child|grand(?:pa|ma|father|mother)|uncle|aunt|best friend|friend)`;
 
@@ -28,7 +28,7 @@ const LOSSES: readonly Loss[] = [
   },
   {
     hears: anyOf(
-      /(?<!\b(?:nearly|almost) )\bdied\b(?! out)|\bnot with us any more\b|\bburied (?:my|our|him|her)\b|\bsay goodbye to (?:my|our) (?:old )?(?:dogs?|cats?|grand\w+|father|mother|dad|mom|mum)\b|\b(?:is|are|was|were|found) (?:dead|die)\b(?! (?:tired|serious|wrong|sure|easy))|\bpass(?:ed)? away\b|\bfuneral\b|\bput to sleep\b/,
+      /(?<!\b(?:nearly|almost) )\bdied\b(?! out)|\bnot with us any more\b|\b(?:father|mother|dad|mom|mum|grand\w+|husband|wife) is gone(?=$|[.!,])|\bput (?:my|our) (?:\w+ )?(?:cat|dog) down\b|\bburied (?:my|our|him|her)\b|\bsay goodbye to (?:my|our) (?:old )?(?:dogs?|cats?|grand\w+|father|mother|dad|mom|mum)\b|\b(?:is|are|was|were|found) (?:dead|die)\b(?! (?:tired|serious|wrong|sure|easy))|\bpass(?:ed)? away\b|\bfuneral\b|\bput to sleep\b/,
       new RegExp(`\\b${RELATIVES} die\\b`),
       new RegExp(`\\b(?:lost|lose) (?:my|our) (?:\\w+ )?${RELATIVES}\\b(?! (?:in|at) )`),
       /去世|过世|离世|病逝|(?:爷爷|奶奶|外公|外婆|姥姥|姥爷|爸爸?|妈妈?|猫猫?|狗狗?)(?:昨天|今天|上周|上个月|去年|刚刚?|已经)*(?:走了|没了|死了|不在了)(?=$|[。！…]|，(?!去))/,
@@ -47,7 +47,7 @@ const LOSSES: readonly Loss[] = [
   },
   {
     hears:
-      /(?<!\ba )\bcancer\b|\b(?:tumou?r|leuk\w+|stroke|heart attack|icu|coma|dementia|alzheimer\w*)\b|\b(?:seriously|badly|terribly) (?:ill|sick|injured|hurt)\b|\b(?:he|she|they|it|\w*(?:father|mother|ma|pa|dad|mom|mum|brother|sister|son|daughter|friend|dog|cat))\b (?:\w+ ){0,2}(?:to|might|may|will|could|would|nearly|almost) died?\b|\b(?:diagnosed)\b|\b(?:father|mother|dad|mom|mum|grand\w+|son|daughter|brother|sister|husband|wife|child) (?:is|was|got) (?:ill|sick)\b|\bnot remember me\b|癌|肿瘤|白血病|中风|脑梗|心梗|重症|病危|重病|病得很重/u,
+      /(?<!\ba )\bcancer\b|\b(?:tumou?r|leuk\w+|stroke|heart attack|hiv|icu|coma|dementia|alzheimer\w*)\b|\b(?:seriously|badly|terribly) (?:ill|sick|injured|hurt)\b|\b(?:he|she|they|it|\w*(?:father|mother|ma|pa|dad|mom|mum|brother|sister|son|daughter|friend|dog|cat))\b (?:\w+ ){0,2}(?:to|might|may|will|could|would|nearly|almost) died?\b|\b(?:diagnosed)\b|\b(?:father|mother|dad|mom|mum|grand\w+|son|daughter|brother|sister|husband|wife|child) (?:is|was|got) (?:ill|sick)\b|\bnot remember me\b|癌|肿瘤|白血病|中风|脑梗|心梗|重症|病危|重病|病得很重/u,
     unless: THINGS,
     say: [
       [
@@ -62,7 +62,7 @@ const LOSSES: readonly Loss[] = [
   },
   {
     hears:
-      /\b(?:lost|lose) (?:my|his|her|their) (?:\w+ )?jobs?\b|\blaid (?:\w+ )?off\b|\b(?:got|was|were|been|am) fired\b(?! up)|\bfired? me\b|\blet me go after\b|\bcompany (?:\w+ )?clos(?:e|ed|ing)(?: down)?\b|\bvisa was (?:refused|rejected)\b|\bunemployed\b|\bbankrupt\w*|\b(?:can not|not) (?:find|get) (?:a|any|an|new|another)?(?: new)? ?(?:job|work)\b|\bowe\b.{0,15}\bmoney\b|\bin debt\b|失业|被?裁员|被裁|被(?:公司)?(?:开除|辞退|炒)|破产|丢了工作|找不到工作|欠了(?:很多|好多|一大笔|一屁股).{0,3}(?:钱|债)|被.{0,3}优化了/u,
+      /\b(?:lost|lose) (?:my|his|her|their) (?:\w+ )?jobs?\b|\blaid (?:\w+ )?off\b|\b(?:got|was|were|been|am) fired\b(?! up)|\bfired? me\b|\blet me go after\b|\bcompany (?:\w+ )?clos(?:e|ed|ing)(?: down)?\b|\bvisa was (?:refused|rejected)\b|\b(?:unemployed|jobless)\b|\bbankrupt\w*|\b(?:can not|not) (?:find|get) (?:a|any|an|new|another)?(?: new)? ?(?:job|work)\b|\bowe\b.{0,15}\bmoney\b|\bin debt\b|失业|被?裁员|被裁|被(?:公司)?(?:开除|辞退|炒)|破产|丢了工作|工作(?:丢|没)了|找不到工作|欠了(?:很多|好多|一大笔|一屁股).{0,3}(?:钱|债)|被.{0,3}优化了/u,
     say: [
       [
         "I'm sorry. That is hard, and it is a lot to carry. How are you feeling about it today?",
@@ -86,7 +86,7 @@ const LOSSES: readonly Loss[] = [
   },
   {
     hears:
-      /\b(?:broke|break|broken|breaking) up\b(?! (?:the|a|my)\b)|\bnot love me(?: any more)?\b|\bdivorc\w*|\bsplitting up\b|\bdumped me\b|\b(?:husband|wife|boyfriend|girlfriend|he|she) (?:has )?(?:left|leave) me\b(?! (?:a|an|the|some|his|her|alone)\b)|\bcheated on me\b|分手|离婚|出轨|失恋|甩了我|不要我了|不爱我了|被甩/u,
+      /\b(?:broke|break|broken|breaking) up\b(?! (?:the|a|my)\b)|\bnot love me(?: any more)?\b|\bdivorc\w*|\bsplitting up\b|\bdumped me\b|\bmarriage is over\b|\bnot want to see me\b|\b(?:husband|wife|boyfriend|girlfriend|he|she) (?:has )?(?:left|leave) me\b(?! (?:a|an|the|some|his|her|alone)\b)|\bcheated on me\b|分手|离婚|出轨|失恋|甩了我|不要我了|不爱我了|被甩/u,
     say: [
       [
         "I'm sorry. That hurts, and it takes the time it takes. How are you today?",
@@ -97,7 +97,7 @@ const LOSSES: readonly Loss[] = [
   },
   {
     hears:
-      /\bfail(?:ed)? (?:in )?(?:(?:my|the|an|all|every|\w+) ){0,3}(?:exams?|tests?|gaokao|zhongkao|ielts|toefl|cet\S*|interview|driving test|class|subject|course)\b|\bfailed again\b|\bnot pass(?: (?:(?:the|my|any|an?) (?:\w+ ){0,3}(?:exam|test|interview|class)s?|cet\S*|ielts|it)\b|(?=$|[.,!]))|考砸|没考好|没考上|落榜|挂科|不及格|考试没过|考研(?:又|还是)?(?:失败|没)/u,
+      /\bfail(?:ed)? (?:in )?(?:(?:my|the|an|all|every|\w+) ){0,3}(?:exams?|tests?|gaokao|zhongkao|ielts|toefl|cet\S*|interview|driving test|class|subject|course)\b|\bfailed again\b|\bnot get in(?:to)? (?:\w+ )?(?:university|college|school)\b|\bmy (?:\w+ )?(?:scores?|grades?|marks?) (?:is|are|was|were) (?:too )?(?:low|bad|terrible)\b|\bnot pass(?: (?:(?:the|my|any|an?) (?:\w+ ){0,3}(?:exam|test|interview|class)s?|cet\S*|ielts|it)\b|(?=$|[.,!]))|考砸|没考好|没考上|落榜|挂科|不及格|考试没过|考研(?:又|还是)?(?:失败|没)/u,
     say: [
       [
         "I'm sorry. You put so much into it, and that hurts. How are you feeling now?",
