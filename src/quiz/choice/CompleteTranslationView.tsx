@@ -6,6 +6,7 @@ import { useI18n } from '@/i18n';
 
 import { AnswerInput } from '../AnswerInput';
 import { QuestionFrame } from '../QuestionFrame';
+import { normalize } from '../sentences/judgeSentence';
 import { useSubmit } from '../useSubmit';
 import { Verdict } from '../Verdict';
 import type { CheckedViewProps } from '../viewProps';
@@ -23,7 +24,7 @@ export function CompleteTranslationView({
   const [text, setText] = useState('');
   const { sentenceCn, sentenceEn, answer, hint } = question;
   const given = text.trim();
-  const isCorrect = given.toLowerCase() === answer.toLowerCase();
+  const isCorrect = normalize(given) === normalize(answer);
   const submit = () => {
     if (given) onAnswer(isCorrect);
   };

@@ -5,9 +5,13 @@ const PARK = 'I went to the park yesterday.';
 test.each([
   ['i went to the park yesterday', PARK, true],
   [' I went to the park, yesterday!! ', PARK, true],
-  ['I went  to the park yesterday', PARK, false],
+  ['I went  to the park yesterday', PARK, true],
+  ['I went to the park yesterday。', PARK, true],
+  ['Ｉ　went to the park，yesterday．', PARK, true],
+  ['“I went to the park yesterday！”', PARK, true],
+  ['I went to park yesterday。', PARK, false],
   ['dont', "don't", true],
-  ['don’t', "don't", false],
+  ['don’t', "don't", true],
   ['do not', "don't", false],
 ])('%j for %j', (text, answer, expected) => {
   expect(isTranslation(text, answer)).toBe(expected);
@@ -20,6 +24,7 @@ test('accepts the other translations of a sentence', () => {
 test.each([
   ['the cat is sleeping on the sofa and more', 'The cat is sleeping on the sofa.'],
   ['The cat sleeping on the sofa', 'The cat'],
+  ['The  cat is　sleeping，on the sofa。', 'The cat is sleeping on the sofa.'],
   ['', ''],
 ])('finds in the dictation %j the right words %j', (text, expected) => {
   const compared = compareWords(text, 'The cat is sleeping on the sofa.');

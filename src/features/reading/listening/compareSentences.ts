@@ -1,5 +1,8 @@
+import { toUsualMarks } from '@/toUsualMarks';
+
 const normalise = (text: string) =>
-  text
+  toUsualMarks(text)
+    .replace(/(?<=[a-z])[,!?;:。、](?=[a-z])/gi, ' ')
     .toLowerCase()
     .replace(/[^a-z0-9\s]/g, '')
     .replace(/\s+/g, ' ')

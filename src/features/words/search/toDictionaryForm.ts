@@ -1,8 +1,5 @@
-/** A typed text as the dictionary writes it: letters of usual width, plain marks, and nothing around the word. */
+import { toUsualMarks } from '@/toUsualMarks';
+
+/** A typed text as the dictionary writes it: without anything around the word. */
 export const toDictionaryForm = (text: string): string =>
-  text
-    .normalize('NFKC')
-    .replace(/[‘’`´]/g, "'")
-    .replace(/[‐‑‒–—]/g, '-')
-    .replace(/\s+/g, ' ')
-    .replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
+  toUsualMarks(text).replace(/^[^\p{L}\p{N}]+|[^\p{L}\p{N}]+$/gu, '');
