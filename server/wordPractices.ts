@@ -1,6 +1,7 @@
 import type { WordPractice } from '@/api/words';
 import { DELICATE_WORDS } from '@/data/delicateWords';
 import { makeSentencePractices } from '@/services/quiz/sentencePractices';
+import { sharesGloss } from '@/sharesGloss';
 import { shuffleArray } from '@/shuffleArray';
 
 import type { WordWithSentences } from '../tools/words/readDictionary';
@@ -68,7 +69,7 @@ function findOthers(entry: WordWithSentences, random: () => number): WordWithSen
     const other = pool[Math.floor(random() * pool.length)]!;
     const isAlike =
       [...other.meaningCn.replaceAll('；', '')].some((sign) => signs.has(sign)) ||
-      [...found].some(({ meaningCn }) => meaningCn === other.meaningCn);
+      [...found].some(({ meaningCn }) => sharesGloss(meaningCn, other.meaningCn));
     if (other !== entry && !isAlike) found.add(other);
   }
   return [...found];

@@ -1,5 +1,6 @@
 import type { WordId } from '@/ids';
 import { createLog } from '@/log';
+import { withoutSharedGlosses } from '@/sharesGloss';
 
 import { allOf, startsWith, SUITS_EVERYBODY } from './wordConditions';
 import { readRows } from './query';
@@ -8,6 +9,8 @@ const log = createLog('Distractors');
 
 /** A random text may be the answer in other words, or one of the two near ones again. */
 const UNUSABLE = 3;
+/** Common glosses stand at many words. */
+const UNUSABLE_MEANINGS = 12;
 /** Words drawn beyond the number asked for, since some may lack the text. */
 const SPARE = 20;
 
@@ -38,18 +41,15 @@ export async function getSmartDistractorWords(
   return [...found].slice(0, count);
 }
 
-/** Wrong answers for a question whose answer is the word's Chinese meaning. */
+/** Wrong answers for a question whose answer is the word's Chinese meaning; no two of them are both true. */
 export async function getSmartDistractorMeanings(
   wordId: WordId,
   meaningCn: string,
   count = 3,
 ): Promise<string[]> {
-  const found = new Set(await orNothing(getSameRootMeanings(wordId, meaningCn)));
-  if (found.size < count) {
-    const random = await getRandomMeanings(wordId, count + UNUSABLE);
-    addUpTo(count, found, random.filter((meaning) => meaning !== meaningCn));
-  }
-  return [...found].slice(0, count);
+  const near = await orNothing(getSameRootMeanings(wordId, meaningCn));
+  const random = await getRandomMeanings(wordId, count + UNUSABLE_MEANINGS);
+  return withoutSharedGlosses(meaningCn, [...near, ...random]).slice(0, count);
 }
 
 function addUpTo(count: number, found: Set<string>, texts: readonly string[]): void {

@@ -1,5 +1,7 @@
 import type { WordId } from '@/ids';
 
+import { withoutSharedGlosses } from '@/sharesGloss';
+
 import { placeholders, readCount, readRows } from './query';
 import type { VocabTestWord } from './records';
 import { rowToVocabTestWord, type VocabTestWordRow } from './rowMappers';
@@ -9,6 +11,8 @@ import { SUITS_EVERYBODY } from './wordConditions';
 const IS_TEST_WORD = "is_headword = 1 AND bnc_coca_level = ? AND meaning_cn <> ''";
 /** How many bands away a wrong answer may come from. */
 const DISTRACTOR_BANDS = 10;
+/** Meanings drawn beyond the number asked for: some share a gloss with the answer. */
+const SPARE = 5;
 
 export async function getWordForVocabularyTest(
   level: number,
@@ -43,7 +47,7 @@ export async function getDistractorMeanings(
   excludeMeaning?: string,
   count = 3,
 ): Promise<string[]> {
-  const meanings: string[] = [];
+  let meanings: string[] = [];
   if (pos) await collect('AND pos = ?', [pos]);
   await collect('', []);
   return meanings;
@@ -57,9 +61,13 @@ export async function getDistractorMeanings(
          WHERE bnc_coca_level = ? AND meaning_cn <> '' AND ${SUITS_EVERYBODY} ${condition}
            AND id NOT IN (${placeholders(excludeIds)}) AND meaning_cn NOT IN (${placeholders(taken)})
          ORDER BY RANDOM() LIMIT ?`,
-        [band, ...values, ...excludeIds, ...taken, count - meanings.length],
+        [band, ...values, ...excludeIds, ...taken, count - meanings.length + SPARE],
       );
-      meanings.push(...rows.map((row) => row.meaning_cn));
+      const drawn = rows.map((row) => row.meaning_cn);
+      meanings = withoutSharedGlosses(excludeMeaning ?? '', [...meanings, ...drawn]).slice(
+        0,
+        count,
+      );
     }
   }
 }

@@ -158,7 +158,7 @@ describe('wrong answers', () => {
       { word: 'respect', root: 'spect', meaningCn: '尊敬' },
       { word: 'instant' },
       { word: 'inspectorate' },
-      { word: 'car', meaningCn: '检查' },
+      { word: 'car', meaningCn: '核对；检查' },
     ]);
     const id = wordId('inspect');
     for (let i = 0; i < 10; i++) {

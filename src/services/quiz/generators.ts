@@ -1,4 +1,5 @@
 import { getSmartDistractorMeanings, getSmartDistractorWords, type LocalWord } from '@/database';
+import { sharesGloss } from '@/sharesGloss';
 import { shuffleArray } from '@/shuffleArray';
 
 import { blankOut } from './blankOut';
@@ -50,9 +51,13 @@ export async function generateListenChoice(word: QuizWord): Promise<QuizQuestion
   return ask(word, { type: 'listen_choice', audio: word.word, ...(await chooseWord(word)) });
 }
 
-/** Needs at least one word. */
+/** Needs at least one word. Of words that mean the same only one takes part. */
 export function generateMatchingPairs(words: readonly QuizWord[]): QuizQuestion {
-  const taken = shuffleArray(words).slice(0, MOST_PAIRS);
+  const taken: QuizWord[] = [];
+  for (const word of shuffleArray(words)) {
+    if (taken.length === MOST_PAIRS) break;
+    if (!taken.some(({ meaningCn }) => sharesGloss(meaningCn, word.meaningCn))) taken.push(word);
+  }
   return ask(taken[0]!, {
     type: 'matching_pairs',
     pairs: taken.map(({ id, word, meaningCn }) => ({ id, english: word, chinese: meaningCn })),

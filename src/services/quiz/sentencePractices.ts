@@ -1,4 +1,5 @@
 import type { WordPractice } from '@/api/words';
+import { withoutSharedGlosses } from '@/sharesGloss';
 import { shuffleArray } from '@/shuffleArray';
 
 import { blankOut } from './blankOut';
@@ -88,7 +89,7 @@ export function makeSentencePractices(
       type: 'read_respond',
       sentence: markWord(read.en, word),
       answer: read.meaningCn,
-      options: among(read.meaningCn, wrong.meanings),
+      options: among(read.meaningCn, withoutSharedGlosses(read.meaningCn, wrong.meanings)),
       explanation: read.cn,
     },
   ];

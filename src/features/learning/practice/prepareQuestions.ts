@@ -66,9 +66,10 @@ async function makePractices(words: readonly LocalWord[]): Promise<PracticesByWo
   const practices: PracticesByWord = {};
   for (const word of words) {
     const { meanings, collocations } = parseLocalWord(word);
+    const allMeanings = [word, ...meanings].map(({ meaningCn }) => meaningCn).join('；');
     const wrong = {
       words: await getSmartDistractorWords(word.id, word.word),
-      meanings: await getSmartDistractorMeanings(word.id, word.meaningCn),
+      meanings: await getSmartDistractorMeanings(word.id, allMeanings),
     };
     const taught = { word: word.word, meaningCn: word.meaningCn, meanings, collocations };
     const possible = makeSentencePractices(taught, wrong);
