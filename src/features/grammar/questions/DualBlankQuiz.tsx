@@ -27,9 +27,9 @@ export function DualBlankQuiz(props: GrammarQuizProps) {
   function place(word: string) {
     const [first, second] = active === 0 ? [word, words[1]] : [words[0], word];
     setWords([first, second]);
-    setActive(1);
+    setActive(first === null ? 0 : 1);
     onTouch();
-    if (second !== null) onSelect(`${first ?? ''}|${second}`);
+    if (first !== null && second !== null) onSelect(`${first}|${second}`);
   }
 
   function lookOf(index: number) {

@@ -30,9 +30,10 @@ export function TableFillQuiz(props: GrammarQuizProps) {
   function place(word: string) {
     const next = blanks.map((_, index) => (index === active ? word : words[index]));
     setWords(next);
-    setActive(Math.min(active + 1, last));
+    const empty = next.flatMap((entry, index) => (entry === undefined ? [index] : []));
+    setActive(empty.find((index) => index > active) ?? empty[0] ?? Math.min(active + 1, last));
     onTouch();
-    if (next[last] !== undefined) onSelect(next.map((entry) => entry ?? '').join(','));
+    if (empty.length === 0) onSelect(next.join(','));
   }
 
   function lookOf(blank: number) {
