@@ -3,6 +3,7 @@ import type { GrammarLesson, GrammarQuestion } from '@/api/grammar';
 import { hold } from './hold';
 import { steer } from './server';
 import { signIn } from './signIn';
+import { tapTwice } from './tapTwice';
 import { expect, type Page, test } from './test';
 
 test.use({ expectedErrors: [/503|提交结果失败/] });
@@ -79,6 +80,12 @@ test('a lesson leads through every kind of question to its stars', async ({ page
       await tap(page, '我知道了');
       await expect(rule).toBeHidden();
       await expect(page.getByRole('status')).toContainText(`正确: ${question.answer}`);
+    } else if (question.type === 'table_fill') {
+      const [last, ...others] = toTaps(question).reverse();
+      await tap(page, '___');
+      await tap(page, last!);
+      await expect(page.getByRole('button', { name: '提交', exact: true })).toBeDisabled();
+      await answer(page, question, others.reverse());
     } else await answer(page, question);
     if (index < questions.length - 1) await tap(page, '下一题');
   }
@@ -149,6 +156,24 @@ test('the tips lead to the whole explanation, and that to practice and back to t
   await expect(button(page, '语法提示')).toBeVisible();
   await tap(page, '关闭');
   await expect(page.getByRole('tab', { name: '学习' })).toBeVisible();
+});
+
+test('a double tap skips neither a verdict nor the result', async ({ page }) => {
+  await signIn(page);
+  const practice = page.waitForResponse((reply) => reply.url().endsWith('/simple_past/practice'));
+  await page.goto('/?screen=GrammarPractice&pointCode=simple_past');
+  const { data } = (await (await practice).json()) as { data: GrammarQuestion[] };
+  for (const question of data) {
+    for (const name of toTaps(question)) await tap(page, name);
+    const submit = button(page, '提交');
+    if (!['error_judgment', 'sentence_reorder'].includes(question.type))
+      await tapTwice(page, submit);
+    await expect(page.getByRole('status')).toContainText(question.explanation.split('\n')[0]!);
+    if (question !== data.at(-1)) await tap(page, '下一题');
+  }
+  await tapTwice(page, button(page, '练习结果'));
+  await page.waitForTimeout(500);
+  await expect(page.getByText('100', { exact: true })).toBeVisible();
 });
 
 test('a result reached offline outlives the application and arrives with the next start', async ({

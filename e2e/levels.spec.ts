@@ -15,12 +15,16 @@ const SENTENCES = WORDS.flatMap(({ sentences }) => sentences);
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
+/** As the keyboard of a Chinese phone writes it. */
+const typeInChinese = (en: string) =>
+  en.replaceAll("'", '’').replace(/\.$/, '。').replaceAll(', ', '，').replace(' ', '  ');
+
 /** Writes the English of the shown sentence, or puts it together from its words. */
 async function answerSentence(page: Page) {
   const shown = await page.locator('body').innerText();
   const { en } = SENTENCES.find(({ cn }) => shown.includes(cn))!;
   const field = page.getByRole('textbox');
-  if (await field.isVisible()) await field.fill(en);
+  if (await field.isVisible()) await field.fill(typeInChinese(en));
   else for (const word of en.split(/\s+/)) await press(page, word.replace(/^\W+|\W+$/g, ''));
   await press(page, '确认');
 }

@@ -2,6 +2,7 @@ import { listPublished } from '../server/articles/publishing';
 
 import { hold } from './hold';
 import { signIn } from './signIn';
+import { tapTwice } from './tapTwice';
 import { expect, type Page, test } from './test';
 
 /** Taps a word of the text and reads its card. */
@@ -38,7 +39,8 @@ test('reads the day’s article to its end and finds it done in the archive', as
   for (const { ask, options } of article.study!.questions) {
     await expect(page.getByRole('heading', { name: ask[0] })).toBeVisible();
     await page.getByRole('button', { name: options[0], exact: true }).click();
-    await page.getByRole('button', { name: '检查答案' }).click();
+    await tapTwice(page, page.getByRole('button', { name: '检查答案' }));
+    await expect(page.getByRole('status')).toBeVisible();
     await page.getByRole('button', { name: /下一题|查看结果/ }).click();
   }
   await expect(page.getByText('精读完成！')).toBeVisible();
@@ -47,6 +49,27 @@ test('reads the day’s article to its end and finds it done in the archive', as
   await page.getByRole('button', { name: '查看更多文章' }).click();
   const card = page.getByRole('button').filter({ hasText: article.titleZh });
   await expect(card.last()).toContainText('已完成 100分');
+});
+
+test('a press on the player that outlasts the sound opens nothing else', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/?screen=IntensiveReading&articleId=the-night-market');
+  await page.getByRole('button', { name: '原文' }).click();
+  await expect(page.getByText('00:01')).toBeVisible();
+  const startQuiz = page.getByRole('button', { name: '进入练习' });
+  const { x, y, width, height } = (await page.getByRole('button', { name: '快进' }).boundingBox())!;
+  const touch = await page.context().newCDPSession(page);
+  await touch.send('Input.dispatchTouchEvent', {
+    type: 'touchStart',
+    touchPoints: [{ x: x + width / 2, y: y + height / 2 }],
+  });
+  await expect(startQuiz).toBeVisible();
+  await page.waitForTimeout(500);
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.waitForTimeout(500);
+  await expect(startQuiz).toBeVisible();
+  await startQuiz.click();
+  await expect(page.getByRole('button', { name: '检查答案' })).toBeVisible();
 });
 
 test.describe('on a new device', () => {

@@ -13,6 +13,7 @@ import { appState } from '@/platform/appState/appState';
 import { files } from '@/platform/files/files';
 import { keyValue } from '@/platform/keyValue/keyValue';
 import { network } from '@/platform/network/network';
+import { bindReleases } from '@/platform/releases/bindReleases';
 import { secureStore } from '@/platform/secureStore/secureStore';
 import { databases } from '@/platform/sqlite/databases';
 import { connectSessions, tryGetSession } from '@/session';
@@ -48,6 +49,7 @@ export function connect(): void {
   // A page can fall back on the server it came from.
   if (!config.apiUrl && appInfo.platform === 'android')
     log.error('Built without EXPO_PUBLIC_API_URL: there is no server to reach');
+  bindReleases();
   setDatabaseHost({ databases, keyValue, wordsAsset, onRestored, onWordsReady });
   connectApi({ secureStore, appVersion: appInfo.version, toPlayable: files.toPlayable });
   connectSync({ network, appState });

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme';
 
 import { SmartTip } from '../questions';
 import { QuestionView } from '../run/QuestionView';
-import { hasRunButton, RunButton } from '../run/RunButton';
+import { hasRunButton, RunButton, RunPause } from '../run/RunButton';
 import { RunPage } from '../run/RunPage';
 import { createStyles } from '../styles';
 import { UnknownPoint } from '../UnknownPoint';
@@ -18,10 +18,19 @@ import { useGrammarLesson } from './useGrammarLesson';
 
 /** A lesson on one grammar point, up to its stars. */
 export function GrammarLessonScreen() {
+  const lesson = useGrammarLesson();
+  return (
+    <>
+      <LessonPage lesson={lesson} />
+      <RunPause run={lesson} />
+    </>
+  );
+}
+
+function LessonPage({ lesson }: { lesson: ReturnType<typeof useGrammarLesson> }) {
   const { t } = useI18n();
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const lesson = useGrammarLesson();
   const { stage, explanation, point, currentSmartTip, result } = lesson;
   if (!point) return <UnknownPoint />;
   if (result)

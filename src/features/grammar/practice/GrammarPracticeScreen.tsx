@@ -6,7 +6,7 @@ import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
 import { QuestionView } from '../run/QuestionView';
-import { hasRunButton, RunButton } from '../run/RunButton';
+import { hasRunButton, RunButton, RunPause } from '../run/RunButton';
 import { createStyles } from '../styles';
 import { UnknownPoint } from '../UnknownPoint';
 import { PracticeResult } from './PracticeResult';
@@ -14,10 +14,19 @@ import { useGrammarPractice } from './useGrammarPractice';
 
 /** A few questions on one grammar point, up to their score. */
 export function GrammarPracticeScreen() {
+  const practice = useGrammarPractice();
+  return (
+    <>
+      <PracticePage practice={practice} />
+      <RunPause run={practice} />
+    </>
+  );
+}
+
+function PracticePage({ practice }: { practice: ReturnType<typeof useGrammarPractice> }) {
   const { t } = useI18n();
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const practice = useGrammarPractice();
   const { result, currentStep, totalSteps } = practice;
   if (!practice.point) return <UnknownPoint />;
   if (result)

@@ -1,10 +1,11 @@
+import { TapPause } from '@/components/overlays/TapPause';
 import { Screen } from '@/components/Screen';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
 import { PronunciationHomeScreen } from '../home/PronunciationHomeScreen';
 import { createStyles } from './styles';
-import { usePhonemePractice } from './usePhonemePractice';
+import { type PhonemePracticeView, usePhonemePractice } from './usePhonemePractice';
 import { IntroView } from './views/IntroView';
 import { ListenIdentifyView } from './views/ListenIdentifyView';
 import { PracticeView } from './views/PracticeView';
@@ -13,9 +14,19 @@ import { SessionSummary } from './views/SessionSummary';
 
 /** The training of one sound: its introduction, a session of drills, the summary. */
 export function PhonemePracticeScreen() {
+  const practice = usePhonemePractice();
+  const { mode, progress, drillStep } = practice;
+  return (
+    <>
+      <PracticeMode practice={practice} />
+      <TapPause shown={[mode, progress.current, drillStep === 'feedback'].join('.')} />
+    </>
+  );
+}
+
+function PracticeMode({ practice }: { practice: PhonemePracticeView }) {
   const { t } = useI18n();
   const { theme } = useTheme();
-  const practice = usePhonemePractice();
   const { mode, phoneme, session, currentDrill } = practice;
   const shared = { practice, styles: createStyles(theme), theme };
   // Whoever comes without a sound chooses one.

@@ -1,3 +1,4 @@
+import { TapPause } from '@/components/overlays/TapPause';
 import { Screen } from '@/components/Screen';
 import { ErrorView } from '@/components/states/ErrorView';
 import { LoadingView } from '@/components/states/LoadingView';
@@ -8,14 +9,27 @@ import { CompletionStep } from './CompletionStep';
 import { QuizStep } from './QuizStep';
 import { ReadingStep } from './ReadingStep';
 import { createStyles } from './styles';
-import { STEPS, useIntensiveReading } from './useIntensiveReading';
+import { type IntensiveReading, STEPS, useIntensiveReading } from './useIntensiveReading';
 
 /** One article a day: read with sound, then answered, then done. */
 export function IntensiveReadingScreen() {
+  const reading = useIntensiveReading();
+  const { currentStep, quiz, audio } = reading;
+  const isPlayerShown = Boolean(audio.ttsState.currentMessageId);
+  return (
+    <>
+      <ReadingSteps reading={reading} />
+      <TapPause
+        shown={[currentStep, isPlayerShown, quiz.currentQuizIndex, quiz.isAnswerChecked].join('.')}
+      />
+    </>
+  );
+}
+
+function ReadingSteps({ reading }: { reading: IntensiveReading }) {
   const { t } = useI18n();
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const reading = useIntensiveReading();
   const { article, currentStep, quiz } = reading;
   const frame = { title: t('intensiveReading.title'), onBack: reading.goBack };
   if (!reading.articleId)

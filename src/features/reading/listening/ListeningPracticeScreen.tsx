@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { createStyles as createQuestionStyles, QuestionScroll } from '@/quiz';
+import { TapPause } from '@/components/overlays/TapPause';
 import { Screen } from '@/components/Screen';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
@@ -21,34 +22,43 @@ export function ListeningPracticeScreen() {
   const { theme } = useTheme();
   const styles = createStyles(theme);
   const practice = useListeningPractice();
-  const { material } = practice;
+  const { material, dictation, quiz } = practice;
   const ModeView = practice.mode === 'dictation' ? DictationView : ComprehensionView;
+  const shown = [
+    dictation.currentSentenceIndex,
+    dictation.showAnswer,
+    dictation.isDictationDone,
+    quiz.showQuizResults,
+  ].join('.');
   return (
-    <Screen
-      title={material ? getMaterialTitle(material, effectiveLanguage) : t('listening.practice')}
-      onBack={practice.goBack}
-      top={material ? <Controls practice={practice} styles={styles} theme={theme} /> : null}
-      loader={practice.loader}
-      empty={{
-        icon: 'headphones',
-        title: t('listening.noMaterials'),
-        isEmpty: ({ sentences }) => sentences.length === 0,
-      }}
-    >
-      {() => (
-        <View style={styles.page}>
-          <QuestionScroll
-            key={practice.mode}
-            isAnswered={practice.mode === 'dictation' && practice.dictation.showAnswer}
-            styles={createQuestionStyles(theme)}
-          >
-            <View style={styles.content}>
-              <ModeView practice={practice} styles={styles} theme={theme} />
-            </View>
-          </QuestionScroll>
-        </View>
-      )}
-    </Screen>
+    <>
+      <Screen
+        title={material ? getMaterialTitle(material, effectiveLanguage) : t('listening.practice')}
+        onBack={practice.goBack}
+        top={material ? <Controls practice={practice} styles={styles} theme={theme} /> : null}
+        loader={practice.loader}
+        empty={{
+          icon: 'headphones',
+          title: t('listening.noMaterials'),
+          isEmpty: ({ sentences }) => sentences.length === 0,
+        }}
+      >
+        {() => (
+          <View style={styles.page}>
+            <QuestionScroll
+              key={practice.mode}
+              isAnswered={practice.mode === 'dictation' && practice.dictation.showAnswer}
+              styles={createQuestionStyles(theme)}
+            >
+              <View style={styles.content}>
+                <ModeView practice={practice} styles={styles} theme={theme} />
+              </View>
+            </QuestionScroll>
+          </View>
+        )}
+      </Screen>
+      <TapPause shown={shown} />
+    </>
   );
 }
 

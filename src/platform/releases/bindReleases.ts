@@ -1,0 +1,3 @@
+import type { BindReleases } from './types';
+
+export const bindReleases: BindReleases = () => {};
