@@ -36,6 +36,7 @@ export {
   getBossLevelWordIds,
   getCachedWordDetails,
   getCurrentLevelIndex,
+  getKnownWordIds,
   getDifficultCount,
   getDifficultLastSyncTime,
   getDifficultReviewCandidates,

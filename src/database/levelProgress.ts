@@ -71,6 +71,15 @@ export async function getUserLevelProgress(
   return row && rowToProgress(row);
 }
 
+/** Every word that the user has learned or mastered, wherever that was. */
+export async function getKnownWordIds(userId: UserId): Promise<Set<WordId>> {
+  const rows = await readRows<{ word_id: WordId }>(
+    "SELECT word_id FROM word_progress WHERE user_id = ? AND status IN ('learned', 'mastered')",
+    [userId],
+  );
+  return new Set(rows.map((row) => row.word_id));
+}
+
 /** The level after the highest one that has a star. */
 export function getCurrentLevelIndex(userId: UserId, tag: string): Promise<number> {
   return readCount(

@@ -94,6 +94,7 @@ export {
 } from './levels';
 export {
   getCurrentLevelIndex,
+  getKnownWordIds,
   getTotalStarsForTag,
   getUserLevelProgress,
   getUserLevelProgressForTag,

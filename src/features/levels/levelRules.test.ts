@@ -1,8 +1,14 @@
 import type { UserLevelProgress, WordLevel } from '@/database';
+import type { WordId } from '@/ids';
 import type { LevelResult } from '@/navigation/records';
 
 import { calcBossXP, calcStars, calcXP } from './levelRules';
-import { getNextLevelIndex, getReachedLevelIndex, toLevelNodes } from './map/levelNodes';
+import {
+  findKnownLevels,
+  getNextLevelIndex,
+  getReachedLevelIndex,
+  toLevelNodes,
+} from './map/levelNodes';
 
 test.each([
   [0, 0, 0],
@@ -28,13 +34,14 @@ test('the first clear pays for words, answers and a long row; later ones a littl
 
 const levels = Array.from(
   { length: 12 },
-  (_, levelIndex) => ({ levelIndex, isBoss: (levelIndex + 1) % 5 === 0 }) as WordLevel,
+  (_, levelIndex) =>
+    ({ levelIndex, isBoss: (levelIndex + 1) % 5 === 0, wordIds: [`w${levelIndex}`] }) as WordLevel,
 );
 
-/** "3" to "0" are the stars of a level's record, "." has none, "k": all its words were known. */
+/** "3" to "0" are the stars of a level's record, "." has none, "k": all its words were known, "w": they are by now. */
 const readRecords = (text: string) =>
   [...text].flatMap((sign, levelIndex): UserLevelProgress[] => {
-    if (sign === '.') return [];
+    if (sign === '.' || sign === 'w') return [];
     const challengeTotal = sign === 'k' ? 0 : 18;
     const flashCorrect = sign === 'k' ? 0 : 10;
     const stars = Number(sign) || 0;
@@ -50,13 +57,18 @@ test.each([
   ['a boss with two', '33332', 'XXXXXcLLLLLL', 5],
   ['a boss beaten badly after all', '333311', 'XXXXXLcLLLLL', 6],
   ['every word known from the start', 'kk', 'cccLLLLLLLLL', 2],
+  ['words learned on another device, a boss among them', 'wwwwww', 'cccccccLLLLL', 6],
 ])('the map after %s', (_, records, statuses, next) => {
   const rows = readRecords(records);
   const progress = new Map(rows.map((row) => [row.levelIndex, row]));
   const starred = Math.max(0, ...rows.map((row) => (row.stars ? row.levelIndex + 1 : 0)));
-  const current = getReachedLevelIndex(starred, rows);
+  const words = [...records].flatMap((sign, index) =>
+    sign === 'w' ? [`w${index}` as WordId] : [],
+  );
+  const known = findKnownLevels(levels, new Set(words));
+  const current = getReachedLevelIndex(starred, rows, known);
   const signs = { completed: 'X', current: 'c', locked: 'L' };
-  const nodes = toLevelNodes(levels, progress, current);
+  const nodes = toLevelNodes(levels, progress, current, known);
   expect(nodes.map(({ status }) => signs[status]).join('')).toBe(statuses);
-  expect(getNextLevelIndex(levels, progress, current)).toBe(next);
+  expect(getNextLevelIndex(levels, progress, current, known)).toBe(next);
 });

@@ -5,6 +5,7 @@ import type { LevelResult } from '@/navigation/records';
 export {
   generateLevelsForTag,
   getCurrentLevelIndex,
+  getKnownWordIds,
   getLevelByIndex,
   getLevelCountForTag,
   getLevelsForTag,

@@ -64,6 +64,7 @@ export const words: SameKeys<typeof zh.words> = {
   nextLevelPreview: 'Next level preview',
   goHome: 'Go Home',
   continueNextLevel: 'Continue to next level',
+  finishLevels: 'Done',
   allWordsLearned: "You've learned every word here!",
   loadFailed: 'Failed to load',
   pleaseLogin: 'Please login first',

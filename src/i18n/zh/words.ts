@@ -61,6 +61,7 @@ export const words = {
   nextLevelPreview: '下一关预览',
   goHome: '返回首页',
   continueNextLevel: '继续下一关',
+  finishLevels: '完成',
   allWordsLearned: '这里的单词全部学完了！',
   loadFailed: '加载失败',
   pleaseLogin: '请先登录',

@@ -10,6 +10,7 @@ import { useUserStore } from '@/session';
 
 import * as levelRules from '../levelRules';
 import {
+  findKnownLevels,
   getNextLevelIndex,
   getReachedLevelIndex,
   type LevelNode,
@@ -47,21 +48,23 @@ export type LevelMap = Awaited<ReturnType<typeof loadMap>>;
 async function loadMap(userId: UserId, tag: string) {
   try {
     await levelRules.generateLevelsForTag(tag);
-    const [levels, rows, starred, totalStars] = await Promise.all([
+    const [levels, rows, starred, totalStars, knownWordIds] = await Promise.all([
       levelRules.getLevelsForTag(tag),
       levelRules.getUserLevelProgressForTag(userId, tag),
       levelRules.getCurrentLevelIndex(userId, tag),
       levelRules.getTotalStarsForTag(userId, tag),
+      levelRules.getKnownWordIds(userId),
     ]);
     const progress = new Map(rows.map((row) => [row.levelIndex, row]));
-    const currentLevelIndex = getReachedLevelIndex(starred, rows);
-    const levelNodes = toLevelNodes(levels, progress, currentLevelIndex);
+    const known = findKnownLevels(levels, knownWordIds);
+    const currentLevelIndex = getReachedLevelIndex(starred, rows, known);
+    const levelNodes = toLevelNodes(levels, progress, currentLevelIndex, known);
     return {
       levels,
       levelNodes,
       chapters: toChapters(levelNodes),
       currentLevelIndex,
-      nextLevelIndex: getNextLevelIndex(levels, progress, currentLevelIndex),
+      nextLevelIndex: getNextLevelIndex(levels, progress, currentLevelIndex, known),
       totalStars,
       completedCount: rows.filter(({ stars }) => stars > 0).length,
     };

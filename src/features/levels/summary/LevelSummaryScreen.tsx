@@ -27,8 +27,9 @@ export function LevelSummaryScreen() {
         <LoadingView />
       </Screen>
     );
-  const { isBoss, isSaved, isNextLocked, weakWords, nextPreviewWords } = outcome;
+  const { isBoss, isSaved, isNextLocked, isLast, weakWords, nextPreviewWords } = outcome;
   const isAllKnown = result.learnedCount === 0;
+  const wayOn = isLast ? 'words.finishLevels' : 'words.continueNextLevel';
   const levelTitle = t(isBoss ? 'words.bossCompleted' : 'words.levelCompleted');
   return (
     <Screen
@@ -43,7 +44,7 @@ export function LevelSummaryScreen() {
             style={styles.button}
           />
           <Button
-            label={t(isNextLocked ? 'levelLearn.continue' : 'words.continueNextLevel')}
+            label={t(isNextLocked ? 'levelLearn.continue' : wayOn)}
             onPress={() => void summary.handleNextLevel()}
             style={styles.button}
           />
@@ -52,7 +53,7 @@ export function LevelSummaryScreen() {
     >
       <RunEnd
         title={isAllKnown ? t('words.allMastered') : levelTitle}
-        subtitle={isAllKnown && !isNextLocked ? t('words.goNextLevel') : undefined}
+        subtitle={isAllKnown && !isNextLocked && !isLast ? t('words.goNextLevel') : undefined}
         stars={{ count: outcome.stars, isEarned: isSaved }}
         reward={isSaved ? `+${outcome.xp} XP` : undefined}
         isPerfect={isSaved && outcome.stars === 3}

@@ -27,6 +27,8 @@ export interface RunOutcome {
   isBoss: boolean;
   /** The boss has to be beaten before the next level opens. */
   isNextLocked: boolean;
+  /** There is no level after it. */
+  isLast: boolean;
   weakWords: readonly LocalWord[];
   nextPreviewWords: readonly Pick<LocalWord, 'word' | 'meaningCn'>[];
   /** False when it could not be stored: then nothing has been earned yet. */
@@ -48,6 +50,7 @@ export async function finishRun(
     isFirstClear: false,
     isBoss,
     isNextLocked: false,
+    isLast: false,
     weakWords: [],
     nextPreviewWords: [],
     isSaved: false,
@@ -85,19 +88,23 @@ export async function finishRun(
       earnXp(userId, ...earned),
     );
     outcome.isSaved = true;
-    outcome.nextPreviewWords = await readPreview(tag, levelIndex + 1);
+    Object.assign(outcome, await readNext(tag, levelIndex + 1));
   } catch (error) {
     log.error('处理结果失败:', error);
   }
   return outcome;
 }
 
-async function readPreview(tag: string, levelIndex: number) {
+async function readNext(
+  tag: string,
+  levelIndex: number,
+): Promise<Partial<Pick<RunOutcome, 'isLast' | 'nextPreviewWords'>>> {
   try {
     const next = await getLevelByIndex(tag, levelIndex);
-    return await getFullWords(next?.wordIds.slice(0, PREVIEW_WORDS) ?? []);
+    if (!next) return { isLast: true };
+    return { nextPreviewWords: await getFullWords(next.wordIds.slice(0, PREVIEW_WORDS)) };
   } catch (error) {
     log.warn('加载下一关预览失败:', error);
-    return [];
+    return {};
   }
 }
