@@ -10,6 +10,7 @@ import { profile } from '@/features/profile';
 import { pronunciation } from '@/features/pronunciation';
 import { reading } from '@/features/reading';
 import { roots } from '@/features/roots';
+import { stories } from '@/features/stories';
 import { upcoming } from '@/features/upcoming';
 import { words } from '@/features/words';
 
@@ -26,6 +27,7 @@ export const FEATURES: readonly Feature[] = [
   assistant,
   diary,
   companions,
+  stories,
   profile,
   upcoming,
 ];

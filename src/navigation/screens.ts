@@ -62,7 +62,7 @@ export type AppScreens = {
     title: string;
     titleZh: string;
     episodeNumber: number;
-    imageUrl: string;
+    imageUrl?: string | null;
   };
   SpeakingDiary: undefined;
   Achievement: undefined;

@@ -25,13 +25,6 @@ export const upcoming = defineFeature({
       text: 'discover.examDesc',
     },
     {
-      group: 'talk',
-      screen: 'StoryList',
-      icon: 'theater-comedy',
-      title: 'discover.storyTitle',
-      text: 'discover.storyDesc',
-    },
-    {
       group: 'progress',
       screen: 'LearningPath',
       icon: 'route',

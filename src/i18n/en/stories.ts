@@ -24,6 +24,7 @@ export const story: SameKeys<typeof zh.story> = {
   startLearning: 'Start Learning',
   progress: '{{completed}}/{{total}}',
   complete: 'Story Complete!',
+  noStory: 'No story with this character yet',
   viewResults: 'View Results',
   'detail.catExpression': 'Expression',
   'detail.catSlang': 'Slang',

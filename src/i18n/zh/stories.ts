@@ -21,6 +21,7 @@ export const story = {
   startLearning: '开始学习',
   progress: '{{completed}}/{{total}}',
   complete: '故事完成！',
+  noStory: '这个角色还没有故事',
   viewResults: '查看结果',
   'detail.catExpression': '表达',
   'detail.catSlang': '俚语',
