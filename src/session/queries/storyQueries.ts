@@ -2,7 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 
 import { apiClient } from '@/api/apiClient';
 import type { EpisodeProgress, StoryLine, StoryProgress } from '@/api/stories';
+import { createLog } from '@/log';
 
+import { getErrorMessage } from './apiQuery';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
 
 /** Invalidating a key covers all that begin with it. */
@@ -13,17 +15,28 @@ export const storyKeys = {
   episode: (episodeId: string) => ['stories', 'episode', episodeId],
 } as const;
 
+const log = createLog('Stories');
+
 /** These exchanges complete without data when the server refuses them. */
-const demand = <Data>(data: Data | null | undefined): Data => {
+function demand<Data>(data: Data | null | undefined): Data {
   if (data === undefined || data === null) throw new Error();
   return data;
-};
+}
+
+async function load<Data>(request: Promise<Data | undefined>): Promise<Data> {
+  try {
+    return demand(await request);
+  } catch (error) {
+    log.error('加载故事线失败:', getErrorMessage(error));
+    throw error;
+  }
+}
 
 /** Fails without a toast: some screens have more to show than the stories. */
 export function useStoryLines() {
   const query = useQuery({
     queryKey: storyKeys.lines(),
-    queryFn: async () => demand(await apiClient.getStoryList({ skipErrorToast: true })),
+    queryFn: () => load(apiClient.getStoryList({ skipErrorToast: true })),
   });
   useRefreshOnFocus(query.refetch);
   return query;
@@ -32,7 +45,7 @@ export function useStoryLines() {
 export function useStoryProgress() {
   const query = useQuery({
     queryKey: storyKeys.progress(),
-    queryFn: async () => demand(await apiClient.getStoryProgress()),
+    queryFn: () => load(apiClient.getStoryProgress()),
   });
   useRefreshOnFocus(query.refetch);
   return query;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { apiClient, type Character, getErrorMessage, RefusedError, type StoryLine } from '@/api';
+import { type Character, getErrorMessage, RefusedError, type StoryLine } from '@/api';
 import { getThreads } from '@/database/companionThreads';
 import type { UserId } from '@/ids';
 import { useI18n } from '@/i18n';
@@ -12,6 +12,7 @@ import type { AppNavigation } from '@/navigation/types';
 import { useEachVisit } from '@/navigation/useEachVisit';
 import { startThread } from '@/services/companionService';
 import { useCurrentUser } from '@/session';
+import { useStoryLines } from '@/session/queries/storyQueries';
 import { useAppStore } from '@/stores/appStore';
 import { useCharacters } from '@/stores/appSelectors';
 import { toast } from '@/stores/toastStore';
@@ -23,13 +24,15 @@ const log = createLog('AIChats');
 /** A table that answers later than this, on a busy device, lets the learner see that the tap was heard. */
 const SLOW_MS = 300;
 
+const NO_LINES: readonly StoryLine[] = [];
+
 /** Whom to chat with, and the way into each chat. */
 export function useAIChats() {
   const { t } = useI18n();
   const navigation = useNavigation<AppNavigation>();
   const user = useCurrentUser();
   const { characters, isCharactersLoaded } = useCharacters();
-  const [storyLines, setStoryLines] = useState<readonly StoryLine[]>([]);
+  const { data: storyLines = NO_LINES } = useStoryLines();
   const [connectingCharacter, setConnectingCharacter] = useState<Character | null>(null);
   const [connections] = useState(createLatest);
 
@@ -41,10 +44,6 @@ export function useAIChats() {
         loadCharacters,
       } = useAppStore.getState();
       if (isOver && known.length === 0) void loadCharacters();
-      apiClient.getStoryList({ skipErrorToast: true }).then(
-        (lines) => setStoryLines(lines ?? []),
-        (error: unknown) => log.error('加载故事线失败:', getErrorMessage(error)),
-      );
     }, []),
   );
 

@@ -56,9 +56,11 @@ export function ChapterCarousel({
       >
         {chapters.map((chapter) => (
           <View key={chapter.id} style={[styles.card, { width: cardWidth }]}>
-            <Cover uri={coverOf(chapter)} {...{ emoji, color, styles }}>
-              <Text style={styles.chapterNumber}>{`CHAPTER ${chapter.chapterNumber}`}</Text>
-            </Cover>
+            <Cover
+              uri={coverOf(chapter)}
+              label={`CHAPTER ${chapter.chapterNumber}`}
+              {...{ emoji, color, styles }}
+            />
             <View style={styles.cardTexts}>
               <Text style={styles.title} numberOfLines={1}>
                 {chapter.title}
@@ -93,24 +95,22 @@ export function ChapterCarousel({
 
 interface CoverProps extends Pick<ChapterCarouselProps, 'emoji' | 'color' | 'styles'> {
   uri: string | null;
-  children: React.ReactNode;
+  label: string;
 }
 
-const Cover = ({ uri, emoji, color, styles, children }: CoverProps) => (
+const Cover = ({ uri, emoji, color, styles, label }: CoverProps) => (
   <View style={[styles.cover, { backgroundColor: `${color}20` }]}>
     {uri ? (
-      <Image source={uri} style={StyleSheet.absoluteFill} contentFit="cover" aria-hidden />
+      <>
+        <Image source={uri} style={StyleSheet.absoluteFill} contentFit="cover" aria-hidden />
+        {/* Of one colour: from "transparent" it would pass through grey. */}
+        <LinearGradient colors={['rgba(12,10,30,0)', 'rgba(12,10,30,0.6)']} style={styles.shade} />
+      </>
     ) : (
       <Text style={styles.coverEmoji} aria-hidden>
         {emoji}
       </Text>
     )}
-    <LinearGradient
-      // Of one colour: from "transparent" it would pass through grey.
-      colors={['rgba(12,10,30,0)', 'rgba(12,10,30,0.6)']}
-      style={styles.shade}
-    >
-      {children}
-    </LinearGradient>
+    <Text style={[styles.chapterNumber, uri && styles.onPicture]}>{label}</Text>
   </View>
 );

@@ -24,7 +24,7 @@ export const createStyles = perTheme(({ colors, spacing, typography }) =>
       fontWeight: typography.fontWeight.semibold,
       color: colors.text.secondary,
     },
-    title: { ...typography.textStyles.h3, fontWeight: '700', color: colors.text.primary },
+    title: { ...typography.textStyles.sectionTitle, color: colors.text.primary },
     note: { fontSize: typography.fontSize.xs, color: colors.text.secondary },
     portrait: {
       width: 72,
