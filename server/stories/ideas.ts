@@ -8,7 +8,10 @@ const WRITTEN_OUT: readonly (readonly [RegExp, string])[] = [
   [/\b(do|does|did|is|are|was|were|has|have|had|would|could|should|must)n'?t\b/g, '$1 not'],
   [/\bi'?m\b/g, 'i am'],
   [/\blet'?s\b/g, 'let us'],
-  [/\b(it|that|what|there|here|he|she|who|where|how|everything)'s\b/g, '$1 is'],
+  [
+    /\b(it|that|what|there|here|he|she|who|where|how|every\w+|some\w+|no ?(?:body|one|thing))'s\b/g,
+    '$1 is',
+  ],
   [/'re\b/g, ' are'],
   [/'ve\b/g, ' have'],
   [/'ll\b/g, ' will'],
@@ -24,30 +27,46 @@ export const toPlainWords = (text: string): string =>
 
 const CLAUSE_ENDS = /[.,;:!?]|\b(?:and|but|so|because)\b/;
 
-/** "I do not know where it is" still asks where it is. */
-const REVERSAL =
-  /(?<!why )\b(?:not|never|no|nobody|nothing|without)\b(?! (?:only|just|forget|worry|know|sure|find|see|wait|mind))/;
+const REVERSAL = /\b(?:not|never|no|nobody|nothing|without|forgot)\b/;
+
+/** "Why not", "do not worry", and a "no" that answers; "I do not know where it is" still asks where it is. */
+const WITHOUT_REVERSAL =
+  /\bwhy (?:do )?not\b|\bnot (?:only|just|forget|worry|know|sure|find|see|wait|mind)\b|\bno (?=(?:no|i|it|he|she|we|you|they|that|this|there|my|your|problem|worries|way|sorry|thanks)\b)/g;
 
 /** "It was not your comic it was my cake": further on, the "not" belongs to something else. */
 const WORDS_REVERSED = 4;
 
 const isReversed = (before: string): boolean => {
-  const clause = before.split(CLAUSE_ENDS).at(-1) ?? '';
+  const clause = (before.split(CLAUSE_ENDS).at(-1) ?? '').replace(WITHOUT_REVERSAL, '');
   return REVERSAL.test(clause.trim().split(' ').slice(-WORDS_REVERSED).join(' '));
 };
+
+/** "I will" ends in the middle of "I will not do it". */
+const AUXILIARY_END = /\b(?:am|is|are|was|were|do|does|did|will|would|can|could|should|have)$/;
 
 /** Whether an answer says it, and not its opposite. */
 export function says(answer: string, [, wordings]: Idea): boolean {
   const plain = toPlainWords(answer);
   const source = wordings.source.replaceAll('\\w+', '(?!not |never |no )\\w+');
   const matches = plain.matchAll(new RegExp(`\\b(?:${source})\\b`, 'g'));
-  return [...matches].some(({ index }) => !isReversed(plain.slice(0, index)));
+  return [...matches].some(
+    ({ 0: said, index }) =>
+      !isReversed(plain.slice(0, index)) &&
+      !(AUXILIARY_END.test(said) && /^ (?:not|never)\b/.test(plain.slice(index + said.length))),
+  );
 }
 
-/** The question that an answer belongs to, by what the application sends along with it. */
-export const findTalk = (goal: string, expected: string): Talk | undefined =>
+/** Whether an answer is about something else, whatever ideas are in it. */
+export const isUnlike = (answer: string, { unless }: Talk): boolean =>
+  unless !== undefined && new RegExp(`\\b(?:${unless.source})\\b`).test(toPlainWords(answer));
+
+const TALKS = new Map(
   STORY_LINES.flatMap(({ chapters }) => chapters)
     .flatMap(({ episodes }) => episodes)
     .flatMap(({ script }) => script)
     .filter((line): line is Talk => 'type' in line && line.type === 'conversation')
-    .find((talk) => talk.goal[0] === goal && talk.expected === expected);
+    .flatMap((talk) => talk.goal.map((goal) => [goal, talk] as const)),
+);
+
+/** The question that has this goal, in English or Chinese. */
+export const findTalk = (goal: string): Talk | undefined => TALKS.get(goal);

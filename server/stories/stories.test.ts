@@ -58,9 +58,9 @@ test.each([
   expect(says(answer, ['', wordings])).toBe(isSaid);
 });
 
-test('finds every conversation question by its goal and expected answer', () => {
+test('finds every conversation question by its goal', () => {
   const talks = scripts.flat().flatMap((line) => ('goal' in line ? line : []));
-  expect(talks.map(({ goal, expected }) => findTalk(goal[0], expected))).toEqual(talks);
+  expect(talks.map(({ goal }) => findTalk(goal[0]))).toEqual(talks);
 });
 
 const onlyWithRecognizer = isRecognizerInstalled() ? test : test.skip;

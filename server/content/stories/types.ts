@@ -72,6 +72,8 @@ export interface Talk {
   hint: string;
   /** All of them belong in an answer. */
   ideas: readonly Idea[];
+  /** Says something else although all ideas are in it: somebody else is lost, the gift is for another. */
+  unless?: RegExp;
 }
 
 /**

@@ -53,6 +53,8 @@ export const EP01: EpisodeContent = {
             /help(ed|ing)?|(old|elderly) (lady|woman|person)|lady|woman|potato(es)?|elevator|lift|bag|pick(ed|ing)? up/,
           ],
         ],
+        unless:
+          /sorry for you|overslept|sleeping|(do not )?like potatoes|missed the bus|bus (is|was) late/,
       },
     ),
     [

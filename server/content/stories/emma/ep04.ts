@@ -31,13 +31,14 @@ export const EP04: EpisodeContent = {
         ideas: [
           [
             '答应来讲',
-            /i (will|can|am going to|would love to|would like to|want to|am ready|accept|agree)( \w+)? (do|try|give|present|take|speak|make|handle|go|it)|i (will|can|am ready|agree|accept)|let me (do|try|give|present)|ok|okay|yes|sure|of course|no problem|all right|alright|fine|with pleasure|my best|leave it to me/,
+            /i (will|can|am going to|would love to|would like to|want to|am ready|accept|agree)( \w+)? (do|try|give|present|take|speak|make|handle|go|it)|i (will|can|am ready|agree|accept)|let me (do|try|give|present)|i would (love|like) to|let us do|ok|okay|yes|sure|of course|no problem|all right|alright|fine|with pleasure|my best|leave it to me/,
           ],
           [
             '请 Dan 帮忙',
             /help(ing)?|(can|could|would|will) you (\w+ )?(\w+ )?(show|do|take care|run|handle|control|change|click|support|assist|look after|be|stay|stand|give|prepare|check|hold)|give me a hand|(need|want) (you|your|dan)|assist(ance)?|support|do me a favou?r|please (\w+ )?(take care|run|handle|show|do|change)/,
           ],
         ],
+        unless: /help (dan|emma|her|him)|dan (will|can) (do|present)|i (can|will) not/,
       },
     ),
     [

@@ -26,13 +26,15 @@ export const EP01: EpisodeContent = {
         ideas: [
           [
             '你迷路了，或者找不到教室',
-            /lost|(can|could) not find|do not know (where|which|the way)|how to (get|go|find)|take me to|i need to (go|get|find)|look(ing)? for|where is|help me find|new here|(show|tell) me (where|the way)|how (can|do) i (get|go)/,
+            /lost|no idea where|(try|trying|want|need|have) to (find|get|go)|which (way|floor)|(can|could) not find|do not know (where|which|the way)|how to (get|go|find)|take me to|i need to (go|get|find)|look(ing)? for|where is|help me find|new here|(show|tell) me (where|the way)|how (can|do) i (get|go)/,
           ],
           [
             '12 号教室',
             /(class ?)?room (number |no\.? ?)?(12|twelve)|(12|twelve)(th)? (class ?)?room/,
           ],
         ],
+        unless:
+          /(you|she|he|mia|zoe|noah|people) (is|are) (\w+ )?(lost|looking)|(is|are) (\w+ ){1,2}lost|follow me/,
       },
     ),
     [

@@ -43,11 +43,11 @@ export const EP02: EpisodeContent = {
         ideas: [
           [
             '喜欢还是不喜欢',
-            /yes|yeah|yep|sure|of course|no|nope|never|(do |does |can |would )?not( really)? (like|love|eat|want|enjoy|belong|go|stand)|like|love|enjoy|hate|prefer|belongs?|good|great|bad|delicious|tasty|yummy|disgusting|terrible|awful|best|worst/,
+            /yes|yeah|yep|sure|of course|no|nope|never|(do |does |can |would )?not( really)? (like|love|eat|want|enjoy|belong|go|stand)|like|love|enjoy|hate|prefer|belongs?|good|great|bad|delicious|tasty|yummy|disgusting|terrible|awful|best|worst|not really|absolutely|definitely|totally|well|yuck|yum|eww?|do not mind|(am not|not) a fan|can not stand|perfect|horrible|okay|a little|sometimes|depends/,
           ],
           [
             '理由',
-            /because|cause|since|as it|(too|so|very|really|not) (\w+ )?(sweet|sour|wet|hot|warm|salty|juicy|fresh|strange|weird|good|bad|tasty|delicious|soft)|sweet|sour|juicy|salty|fresh|strange|weird|tast(e|es|y)|delicious|yummy|healthy|allergic|fruit|dessert/,
+            /because|cause|since|as it|(too|so|very|really|not) (\w+ )?(sweet|sour|wet|hot|warm|salty|juicy|fresh|strange|weird|good|bad|tasty|delicious|soft)|sweet|sour|juicy|salty|fresh|strange|weird|tast(e|es|y)|delicious|yummy|healthy|allergic|fruit|dessert|disgusting|horrible|awful|terrible|wrong|(does |do )?not belong|belongs?|crazy|soft|soggy|should|reminds?|favou?rite|(goes|go) (\w+ )?(well|together)|refreshing/,
           ],
         ],
       },

@@ -97,13 +97,14 @@ export const EP03: EpisodeContent = {
         ideas: [
           [
             '你的感觉',
-            /fun|funny|great|good|cool|amazing|awesome|exciting|excited|wonderful|fantastic|scary|scared|afraid|terrible|hard|difficult|easy|nice|crazy|fast|happy|nervous|(like|love|enjoy)(d)?( it| that)?|interesting|hurts?/,
+            /fun|funny|best|better|great|good|cool|amazing|awesome|exciting|excited|wonderful|fantastic|scary|scared|afraid|terrible|hard|difficult|easy|nice|crazy|fast|happy|nervous|liked?|loved?|enjoy(ed)?|not (so |too |that )?bad|felt|feels?|wow|(it|that|this|i) (is|was|am) (not )?\w+|thought i|super|cool|interesting|hurts?/,
           ],
           [
             '怎么停下来',
             /(how to|how (do|can|should) (i|you)|to|me|i can|can i) (\w+ )?(stop|brake)|stop(ping)?|brakes?/,
           ],
         ],
+        unless: /i (will |can |could )?(teach|show) you|i (already )?know how to stop/,
       },
     ),
     [

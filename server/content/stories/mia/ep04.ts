@@ -50,13 +50,15 @@ export const EP04: EpisodeContent = {
       ideas: [
         [
           '提出建议',
-          /(how|what) about|let us|we (can|could|should|will|must|need)|why (do we not|not|do not we)|shall we|maybe|perhaps|i (think|suggest|want|would)|i have an idea|(buy|get|give|bring|find)(ing)? (him|noah|a|an|another|one)/,
+          /(how|what|think) about|let us|we (can|could|should|will|must|need)|why (do we not|not|do not we)|shall we|maybe|perhaps|would|needs?|new cactus|i (think|suggest|want|would)|i have an idea|(buy|get|give|bring|find)(ing)? (him|noah|a|an|another|one)/,
         ],
         [
           '新的仙人掌',
           /cactus(es)?|cacti|(new|another|second) (kevin|plant)|kevin (two|the second|2)/,
         ],
       ],
+      unless:
+        /cactus(es)? (is|are|was|were|would be) (a |too |very |so )?(terrible|expensive|bad|boring|dead|ugly)|eat (\w+ )?cactus(es)?|cactus(es)? for (me|us|mia|zoe|ms|mr|my|leo)|buy me|already has/,
     }),
     ['mia', 'A new Kevin! You are a genius!', '一个新的 Kevin！你真是天才！'],
     [

@@ -58,9 +58,11 @@ export const EP06: EpisodeContent = {
         ideas: [
           [
             '这是送给他的礼物',
-            /gifts?|presents?|(to )?give (it|him) to you|(we|i) (bought|got) (it|him)|(is|was|are) (\w+ )?for (you|your birthday)|(bought|got|chose|picked) (it|him|the cactus|this|that|a cactus|this cactus) for you|(it|he) is yours|surprise/,
+            /(?<!have a |want a |need a |get a |where is the )(gifts?|presents?)(?! for (me|us|mia|him|her))|(to )?give (it|him) to you|(we|i) (bought|got) (it|him)|(is|was|are) (\w+ )?for (you|your birthday)|(bought|got|chose|picked|wanted) (\w+ ){1,4}for you|from us|(it|he) is yours|surprise/,
           ],
         ],
+        unless:
+          /can i have|(gift|present) for (me|us|mia|zoe|her)|(bought|got) you a (?!little|new|cactus|small)|forgot to/,
       },
     ),
     [

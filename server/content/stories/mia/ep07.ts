@@ -20,9 +20,10 @@ export const EP07: EpisodeContent = {
       ideas: [
         [
           '问她怎么了',
-          /what is (wrong|up|the matter|going on|happening|the problem)|what (has )?happened|what happens|are you (\w+ )?(ok|okay|all right|alright|fine|sad|angry|mad|upset|sick|ill|well|good)|is (everything|something|anything|it) (\w+ )?(ok|okay|all right|alright|fine|wrong|the matter|good)|everything (ok|okay|all right|alright)|did (i|something|anything|somebody|someone) \w+|why (are|were|did|do) (not )?you|how are you|how do you feel|how are you feeling|do you (want|need) (to talk|help)|(can|could) you tell me|tell me what/,
+          /what is (wrong|up|the matter|going on|happening|the problem)|what (has )?happened|what happens|are you (\w+ )?(ok|okay|all right|alright|fine|sad|angry|mad|upset|sick|ill|well|good)|is (everything|something|anything|it) (\w+ )?(ok|okay|all right|alright|fine|wrong|the matter|good)|everything (ok|okay|all right|alright)|did (i|something|anything|somebody|someone) \w+|why (are|were|did|do) (not )?you|how are you|how do you feel|how are you feeling|do you (want|need) (to talk|help)|(can|could) you tell me|tell me what|anything wrong|(is|what is) (bothering|worrying|troubling) you/,
         ],
       ],
+      unless: /(wrong|up|happened) (with|to) (?!you)|(know|care) what/,
     }),
     ['mia', "I'm fine.", '我没事。'],
     choose(
@@ -84,6 +85,7 @@ export const EP07: EpisodeContent = {
           /explain(ing)?|explanation|misunderstand(ing)?|misunderstood|mistake|tell you (\w+ )?(truth|everything|what|why|something|about)|talk(ing)? (about|to you|with you|it over)|let us talk|(we|i) (\w+ )?(need|want|have|can|should) (to )?talk|clear (it|this|things|that) up|not what (you think|i meant)|(i|it) (was|is) (not )?(talking )?about|the truth/,
         ],
       ],
+      unless: /(can|could) you explain|explain (your|the homework)|tell (noah|zoe)/,
     }),
     [
       'narrator',

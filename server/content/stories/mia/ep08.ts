@@ -35,6 +35,8 @@ export const EP08: EpisodeContent = {
         expected: 'I was talking about my cake, not your comic!',
         hint: 'I was talking about ...',
         ideas: [['你说的是蛋糕', /cakes?/]],
+        unless:
+          /(your|her|his) cake|like (\w+ )?cakes?|(want|eat|buy|draw|bring|have) (\w+ ){0,3}cakes?|(?<!not )(talk|talked|talking) about your comic|good as a cake/,
       },
     ),
     ['mia', 'Your cake? What cake?', '你的蛋糕？什么蛋糕？'],

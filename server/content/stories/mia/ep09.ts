@@ -29,9 +29,11 @@ export const EP09: EpisodeContent = {
         ideas: [
           [
             '鼓励她',
-            /(do not|no need to) (worry|be (\w+ )?(nervous|afraid|scared|worried|sad)|panic|give up)|no worries|you (can|will|could) (\w+ )?(do|make|remember|handle|manage)|you have got this|you got this|you (will|are going to) (\w+ )?be (\w+ )?(great|good|fine|ok|okay|amazing|wonderful|perfect|brilliant|fantastic|awesome|all right|alright)|you (\w+ )?(know|practi[sc]ed|remember|learned|worked)|you are (\w+ )?(great|good|ready|amazing|brilliant|brave|strong|wonderful|fantastic|the best|awesome|best|star|talented|excellent|perfect)|(everything|it|all) (will|is going to) be (\w+ )?(great|good|fine|ok|okay|all right|alright|perfect)|believe in|trust (you|yourself)|relax|breathe?|deep breath|take it easy|(i|we) (am|are|will be) (\w+ )?(here|with you|behind you|proud)|(i|we) (\w+ )?(help|support) you|good luck|break a leg|come on|cheer up|(everyone|everybody|we all|i) (\w+ )?(love|loves|like|likes) (you|your)|have fun|it is (ok|okay|normal|all right|alright)/,
+            /(do not|no need to) (worry|be (\w+ )?(nervous|afraid|scared|worried|sad)|panic|give up)|no worries|you (can|will|could) (\w+ )?(do|make|remember|handle|manage)|you have got this|you got this|you (will|are going to) (\w+ )?be (\w+ )?(great|good|fine|ok|okay|amazing|wonderful|perfect|brilliant|fantastic|awesome|all right|alright)|you (\w+ )?(know|practi[sc]ed|remember|learned|worked)|you are (\w+ )?(great|good|ready|amazing|brilliant|brave|strong|wonderful|fantastic|the best|awesome|best|star|talented|excellent|perfect)|(everything|it|all) (will|is going to) be (\w+ )?(great|good|fine|ok|okay|all right|alright|perfect)|believe in|trust (you|yourself)|relax|breathe?|deep breath|take it easy|(i|we) (am|are|will be) (\w+ )?(here|with you|behind you|proud)|(i|we) (\w+ )?(help|support) you|good luck|break a leg|come on|cheer up|(everyone|everybody|we all|i) (\w+ )?(love|loves|like|likes) (you|your (acting|voice|show|play|performance|costume))|have fun|calm|people will (still )?love|i will (\w+ ){0,3}(help|stand|stay|whisper|tell|be there|watch)|next to you|look at me|(everyone|everybody|people) forgets?|it is (ok|okay|normal|all right|alright)/,
           ],
         ],
+        unless:
+          /laugh|should be (nervous|afraid)|(is|am|are) not (okay|ok|ready|good)|better than you/,
       },
     ),
     [

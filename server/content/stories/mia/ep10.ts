@@ -62,9 +62,10 @@ export const EP10: EpisodeContent = {
           ['谢谢她', /thanks?|thank you|thankful|grateful|thx|appreciate/],
           [
             '你会想她',
-            /miss(ing)? (you|u|your|mia|all|everyone|everybody|everything)|(not|never) forget (you|u|mia|your)|(always )?(remember|think of|think about) (you|u|mia)/,
+            /miss(ing)? (you|u|your|our|this|the|mia|all|everyone|everybody|everything)|(not|never) forget (you|u|mia|your)|(always )?(remember|think of|think about) (you|u|mia)/,
           ],
         ],
+        unless: /you (will |are going to )?miss me|miss my/,
       },
     ),
     ['mia', "I'll miss you, too. I'll even miss your cake.", '我也会想你的。连你的蛋糕我都会想。'],
