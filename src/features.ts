@@ -10,6 +10,7 @@ import { profile } from '@/features/profile';
 import { pronunciation } from '@/features/pronunciation';
 import { reading } from '@/features/reading';
 import { roots } from '@/features/roots';
+import { scenario } from '@/features/scenario';
 import { stories } from '@/features/stories';
 import { upcoming } from '@/features/upcoming';
 import { words } from '@/features/words';
@@ -28,6 +29,7 @@ export const FEATURES: readonly Feature[] = [
   diary,
   companions,
   stories,
+  scenario,
   profile,
   upcoming,
 ];

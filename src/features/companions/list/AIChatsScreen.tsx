@@ -2,6 +2,7 @@ import { Screen } from '@/components/Screen';
 import { ErrorView } from '@/components/states/ErrorView';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';
+import { ScenarioEntrance } from '@/features/scenario';
 import { useTheme } from '@/theme';
 
 import { CharacterCard } from './CharacterCard';
@@ -32,6 +33,7 @@ export function AIChatsScreen() {
       <Text role="heading" style={styles.title}>
         {t('aiChats.title')}
       </Text>
+      <ScenarioEntrance />
       {chatCharacters.map((entry) => (
         <CharacterCard
           key={entry.character.id}

@@ -18,7 +18,7 @@ import {
   type StepResults,
 } from './scenarioRun';
 
-/** By then the new step has its height. */
+/** By then what is new has its height. */
 const SCROLL_AFTER_MS = 100;
 
 type Flags = Readonly<Partial<Record<string, boolean>>>;
@@ -42,8 +42,12 @@ export function useScenarioPlay({ chapterId }: { chapterId: string }) {
   const isAllStepsVisible = revealedCount >= steps.length;
   const isCurrentStepDone = isDone(steps[revealedCount - 1]?.step, stepResults);
 
-  const addResult = (result: StepResult) =>
+  const showEnd = () =>
+    void setTimeout(() => scrollViewRef.current?.scrollToEnd({ animated: true }), SCROLL_AFTER_MS);
+  const addResult = (result: StepResult) => {
     setStepResults((results) => ({ ...results, [result.stepId]: result }));
+    showEnd(); // The verdict, and the way on.
+  };
   const addChoice = (
     type: 'choice' | 'listening',
     stepId: string,
@@ -71,7 +75,7 @@ export function useScenarioPlay({ chapterId }: { chapterId: string }) {
       if (!isCurrentStepDone) return;
       if (isAllStepsVisible) return setPhase('summary');
       setRevealedCount(revealedCount + 1);
-      setTimeout(() => scrollViewRef.current?.scrollToEnd({ animated: true }), SCROLL_AFTER_MS);
+      showEnd();
     },
     handleChoiceSelect: (stepId: string, selectedOptionId: string, correctOptionId: string) =>
       addChoice('choice', stepId, selectedOptionId, correctOptionId),
@@ -96,4 +100,4 @@ export function useScenarioPlay({ chapterId }: { chapterId: string }) {
   };
 }
 
-export type ScenarioPlay = ReturnType<typeof useScenarioPlay>;
+export type ScenarioPlay = Omit<ReturnType<typeof useScenarioPlay>, 'scrollViewRef'>;

@@ -1,0 +1,2 @@
+export { ScenarioEntrance } from './ScenarioEntrance';
+export { ScenarioPlayScreen } from './play/ScenarioPlayScreen';
