@@ -1,5 +1,5 @@
 import { ENDPOINTS } from './endpoints';
-import type { ApiResponse, Http, RequestMetadata } from './http';
+import { type ApiResponse, type Http, IN_BACKGROUND, type RequestMetadata } from './http';
 import { pathOf } from './paths';
 
 /** One character's story line. */
@@ -161,7 +161,7 @@ export const storyMethods = (http: Http) => {
       status: 'completed';
       stars: number;
       answers: StoryAnswer[];
-    }) => dataOf(http.post<ApiResponse>(ENDPOINTS.STORY_PROGRESS, progress)),
+    }) => dataOf(http.post<ApiResponse>(ENDPOINTS.STORY_PROGRESS, progress, IN_BACKGROUND)),
     getEpisodeConfig: (episodeId: string) =>
       dataOf(http.get<ApiResponse<EpisodeConfig>>(pathOf(ENDPOINTS.STORY_EPISODES, episodeId))),
     evaluateConversation: (request: EvaluationRequest) =>

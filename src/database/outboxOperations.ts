@@ -1,6 +1,7 @@
 import { apiClient, type SyncedVocabularyTest } from '@/api';
 import type { XpAction } from '@/api/engagement';
 import type { GrammarScore } from '@/api/grammar';
+import type { StoryAnswer } from '@/api/stories';
 import type { WordId } from '@/ids';
 
 interface OutboxOperation {
@@ -26,6 +27,13 @@ interface GrammarReport<Score> {
   /** For the lists that show the result before the server has it. */
   pointCode: string;
   isMastered: boolean;
+}
+
+export interface EpisodeReport {
+  episodeId: string;
+  /** 1 to 3. */
+  stars: number;
+  answers: StoryAnswer[];
 }
 
 /** All that is known of each kind of entry; a new kind needs a line here, and nothing elsewhere. */
@@ -93,6 +101,17 @@ export const OUTBOX_OPERATIONS = {
   xp: {
     family: 'xp',
     send: ({ action }: { action: XpAction }) => apiClient.addXP(action),
+  },
+  episode_finished: {
+    family: 'story',
+    subject: 'episodeId',
+    queryKey: ['stories'],
+    send: async ({ episodeId, stars, answers }: EpisodeReport) => {
+      const report = { episodeId, status: 'completed', stars, answers } as const;
+      // A refusal comes without data, not as a failure.
+      if ((await apiClient.updateStoryProgress(report)) === undefined)
+        throw new Error('The server has no progress');
+    },
   },
 } as const satisfies Record<string, OutboxOperation>;
 

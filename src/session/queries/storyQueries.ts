@@ -3,9 +3,11 @@ import { useQuery } from '@tanstack/react-query';
 import { apiClient } from '@/api/apiClient';
 import type { EpisodeProgress, StoryLine, StoryProgress } from '@/api/stories';
 import { createLog } from '@/log';
+import type { OutboxPayloads } from '@/sync';
 
 import { getErrorMessage } from './apiQuery';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
+import { withUnconfirmed } from './withUnconfirmed';
 
 /** Invalidating a key covers all that begin with it. */
 export const storyKeys = {
@@ -45,7 +47,7 @@ export function useStoryLines() {
 export function useStoryProgress() {
   const query = useQuery({
     queryKey: storyKeys.progress(),
-    queryFn: () => load(apiClient.getStoryProgress()),
+    ...withUnconfirmed(() => load(apiClient.getStoryProgress()), { episode_finished: addResult }),
   });
   useRefreshOnFocus(query.refetch);
   return query;
@@ -60,10 +62,34 @@ export const useEpisode = (episodeId: string) =>
     enabled: episodeId !== '',
   });
 
-const NO_ENTRIES: readonly EpisodeProgress[] = [];
+/** In place of a story line's id: results of which the server hasn't said to which one they belong. */
+const NEW = 'new';
 
-/** What the learner has done of a story. */
-export const entriesOf = (
-  line: Pick<StoryLine, 'id'>,
+/** As the server will: a weaker run takes nothing away. */
+function addResult(
   progress: StoryProgress,
-): readonly EpisodeProgress[] => progress[line.id] ?? NO_ENTRIES;
+  { episodeId, stars }: OutboxPayloads['episode_finished'],
+): StoryProgress {
+  const isSame = (entry: EpisodeProgress) => entry.episodeId === episodeId;
+  const lineId = Object.keys(progress).find((id) => progress[id]?.some(isSame)) ?? NEW;
+  const entries = progress[lineId] ?? [];
+  const best = Math.max(stars, entries.findLast(isSame)?.stars ?? 0);
+  return {
+    ...progress,
+    [lineId]: [
+      ...entries.filter((entry) => !isSame(entry)),
+      { episodeId, status: 'completed', stars: best },
+    ],
+  };
+}
+
+/** What the learner has done of a story, also what the server hasn't heard of yet. */
+export const entriesOf = (
+  { id, episodes }: Pick<StoryLine, 'id' | 'episodes'>,
+  progress: StoryProgress,
+): readonly EpisodeProgress[] => [
+  ...(progress[id] ?? []),
+  ...(progress[NEW] ?? []).filter((entry) =>
+    episodes.some(({ episodeId }) => episodeId === entry.episodeId),
+  ),
+];
