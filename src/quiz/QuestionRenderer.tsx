@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 
 import type { QuestionBody, QuestionType } from '@/services/quiz';
 import { useTheme } from '@/theme';
@@ -28,21 +28,22 @@ interface QuestionRendererProps extends Pick<
 }
 
 /** Which view draws each type of question. */
-export const QUESTION_VIEWS: { [Type in QuestionType]: ComponentType<CheckedViewProps<Type>> } = {
-  meaning_choice: MeaningChoiceView,
-  listen_choice: ListenChoiceView,
-  matching_pairs: MatchingPairsView,
-  read_respond: ReadRespondView,
-  fill_blank: FillBlankView,
-  complete_translation: CompleteTranslationView,
-  word_puzzle: WordPuzzleView,
-  translation: TranslationView,
-  sentence_shuffle: SentenceShuffleView,
-  dictation: DictationView,
-  read_aloud: ReadAloudView,
-  listen_repeat: ListenRepeatView,
-  perfect_pronunciation: PerfectPronunciationView,
-};
+export const QUESTION_VIEWS: { [Type in QuestionType]: FunctionComponent<CheckedViewProps<Type>> } =
+  {
+    meaning_choice: MeaningChoiceView,
+    listen_choice: ListenChoiceView,
+    matching_pairs: MatchingPairsView,
+    read_respond: ReadRespondView,
+    fill_blank: FillBlankView,
+    complete_translation: CompleteTranslationView,
+    word_puzzle: WordPuzzleView,
+    translation: TranslationView,
+    sentence_shuffle: SentenceShuffleView,
+    dictation: DictationView,
+    read_aloud: ReadAloudView,
+    listen_repeat: ListenRepeatView,
+    perfect_pronunciation: PerfectPronunciationView,
+  };
 
 /** Draws a question with the view of its type; the host places its check button below. */
 export function QuestionRenderer({ question, ...answering }: QuestionRendererProps) {
@@ -50,7 +51,7 @@ export function QuestionRenderer({ question, ...answering }: QuestionRendererPro
   const styles = createStyles(theme);
   const { id, type } = question.question;
   // The type says which view fits the body, which the compiler can't follow.
-  const QuestionView = QUESTION_VIEWS[type] as ComponentType<CheckedViewProps> | undefined;
+  const QuestionView = QUESTION_VIEWS[type] as FunctionComponent<CheckedViewProps> | undefined;
   return (
     <QuestionScroll key={id} isAnswered={answering.isAnswered} styles={styles}>
       {QuestionView ? (

@@ -1,0 +1,29 @@
+import { QUESTION_VIEWS } from '@/quiz';
+
+import type { ExerciseType } from '../bank';
+import type { ExerciseView } from './exerciseViewProps';
+
+type ViewTable = { readonly [Type in ExerciseType]?: ExerciseView<Type> };
+
+/** Which view draws each type of exercise. A type that isn't here is neither offered nor asked. */
+export const VIEW_TABLE: ViewTable = {
+  meaning_choice: { View: QUESTION_VIEWS.meaning_choice },
+  listen_choice: { View: QUESTION_VIEWS.listen_choice },
+  fill_blank: { View: QUESTION_VIEWS.fill_blank, isChecked: true },
+  read_respond: { View: QUESTION_VIEWS.read_respond },
+  dictation: { View: QUESTION_VIEWS.dictation, isChecked: true },
+  complete_translation: { View: QUESTION_VIEWS.complete_translation, isChecked: true },
+  translation: { View: QUESTION_VIEWS.translation, isChecked: true },
+  sentence_shuffle: { View: QUESTION_VIEWS.sentence_shuffle, isChecked: true },
+  matching_pairs: { View: QUESTION_VIEWS.matching_pairs },
+  read_aloud: { View: QUESTION_VIEWS.read_aloud },
+  listen_repeat: { View: QUESTION_VIEWS.listen_repeat },
+  perfect_pronunciation: { View: QUESTION_VIEWS.perfect_pronunciation },
+};
+
+/** The view of a type, which may be any text: stored questions can be older or newer than this version. */
+export const findView = (type: string): ExerciseView | null =>
+  Object.hasOwn(VIEW_TABLE, type)
+    ? // The type says which view fits the item, which the compiler can't follow.
+      ((VIEW_TABLE[type as ExerciseType] as unknown as ExerciseView | undefined) ?? null)
+    : null;
