@@ -19,6 +19,8 @@ interface FrameProps {
   color?: string;
   /** Controls at the right edge of the header: `HeaderButton`s, or a `Button` with look "quiet". */
   right?: ReactNode;
+  /** A run that is left rather than gone back from: a cross in place of the arrow. */
+  isRun?: boolean;
   /** In place of going back, also for the system's back button: ask first, or leave one's own way. */
   onBack?: () => void;
   /** A tab: its frame keeps the edges free, and there is nothing to go back to. */
@@ -53,7 +55,7 @@ interface LoadedScreenProps<T> extends FrameProps {
 
 /** The frame of every screen. What lies over it, such as a `Sheet`, may stand beside or inside it. */
 export function Screen<T>(props: PlainScreenProps | LoadedScreenProps<T>) {
-  const { title, icon, color, right, onBack, isTab = false, top, footer, scrolls = false } = props;
+  const { title, icon, color, right, isRun, onBack, isTab = false, top, footer, scrolls = false } = props;
   const { theme } = useTheme();
   // Before the sign-in there is no navigator, and screens bring their own way back.
   const navigation = use(NavigationContext);
@@ -81,6 +83,7 @@ export function Screen<T>(props: PlainScreenProps | LoadedScreenProps<T>) {
           icon={icon}
           color={color}
           onBack={isTab ? undefined : goBack}
+          isRun={isRun}
           right={right}
         />
       )}

@@ -17,12 +17,21 @@ interface ScreenHeaderProps {
   color?: string;
   /** Without it there is no back button. */
   onBack?: () => void;
+  /** A cross in place of the arrow. */
+  isRun?: boolean;
   /** Controls at the right edge. */
   right?: ReactNode;
 }
 
 /** The row at the top of a screen: back, title, and what the screen offers there. */
-export function ScreenHeader({ title, icon, color, onBack, right }: ScreenHeaderProps) {
+export function ScreenHeader({
+  title,
+  icon,
+  color,
+  onBack,
+  isRun = false,
+  right,
+}: ScreenHeaderProps) {
   const { theme } = useTheme();
   const { t } = useI18n();
   const styles = createStyles(theme);
@@ -30,8 +39,12 @@ export function ScreenHeader({ title, icon, color, onBack, right }: ScreenHeader
     <View style={styles.row}>
       <View style={styles.side}>
         {onBack ? (
-          <Tappable aria-label={t('common.back')} onPress={onBack} style={styles.back}>
-            <Icon name={IconNames.back} />
+          <Tappable
+            aria-label={t(isRun ? 'common.close' : 'common.back')}
+            onPress={onBack}
+            style={styles.back}
+          >
+            <Icon name={isRun ? 'close' : IconNames.back} />
           </Tappable>
         ) : null}
       </View>

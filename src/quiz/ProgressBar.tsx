@@ -8,10 +8,12 @@ interface ProgressBarProps {
   /** 0 to 1. */
   progress: number;
   height?: number;
+  /** In place of the theme's primary colour. */
+  color?: string;
 }
 
 /** How far a run has come; it grows smoothly. */
-export function ProgressBar({ progress, height = 8 }: ProgressBarProps) {
+export function ProgressBar({ progress, height = 8, color }: ProgressBarProps) {
   const { colors } = useTheme().theme;
   const shown = useSharedValue(progress);
   useEffect(() => {
@@ -29,7 +31,7 @@ export function ProgressBar({ progress, height = 8 }: ProgressBarProps) {
       aria-valuenow={Math.round(progress * 100)}
       style={[styles.track, rounded, { backgroundColor: getTrackColor(colors) }]}
     >
-      <Animated.View style={[rounded, { backgroundColor: colors.primary }, place]} />
+      <Animated.View style={[rounded, { backgroundColor: color ?? colors.primary }, place]} />
     </View>
   );
 }

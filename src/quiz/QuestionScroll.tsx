@@ -5,6 +5,8 @@ import type { QuestionStyles } from './questionStyles';
 
 interface QuestionScrollProps {
   isAnswered: boolean;
+  /** Keeps what is added at the end in view before the answer too. */
+  followsEnd?: boolean;
   styles: QuestionStyles;
   children: ReactNode;
 }
@@ -13,12 +15,21 @@ interface QuestionScrollProps {
  * The room of one question, which fills it or scrolls. The verdict stands below the answer, so where the phone is
  * small it is brought into view when it appears.
  */
-export function QuestionScroll({ isAnswered, styles, children }: QuestionScrollProps) {
+export function QuestionScroll({
+  isAnswered,
+  followsEnd = false,
+  styles,
+  children,
+}: QuestionScrollProps) {
   const scrollView = useRef<ScrollView>(null);
   const [wasAnsweredBefore] = useState(isAnswered);
   const isNew = isAnswered && !wasAnsweredBefore;
-  const showVerdict = () => {
-    if (isNew) scrollView.current?.scrollToEnd();
+  const drawnHeight = useRef(0);
+  const showEnd = () => scrollView.current?.scrollToEnd();
+  const showGrowth = (_: number, height: number) => {
+    const hasGrown = drawnHeight.current > 0 && height > drawnHeight.current;
+    drawnHeight.current = height;
+    if (isNew || (followsEnd && hasGrown)) showEnd();
   };
   // A short one fits its place, and the content keeps its size.
   useEffect(() => {
@@ -27,7 +38,9 @@ export function QuestionScroll({ isAnswered, styles, children }: QuestionScrollP
   return (
     <ScrollView
       ref={scrollView}
-      onContentSizeChange={showVerdict}
+      onContentSizeChange={showGrowth}
+      // What appears below takes room from it.
+      onLayout={isNew ? showEnd : undefined}
       style={[styles.questionSection, layout.window]}
       contentContainerStyle={layout.content}
       keyboardShouldPersistTaps="handled"

@@ -19,6 +19,8 @@ export { MeaningChoiceView } from './choice/MeaningChoiceView';
 export { OptionList } from './choice/OptionList';
 export { OptionChip } from './OptionChip';
 export { getOptionMark, type OptionMark, OptionRow } from './OptionRow';
+export { type Matching, type MatchingStep, matchPairs, UNMATCHED } from './choice/matchPairs';
+export { PairColumns } from './choice/PairColumns';
 export { PerfectPronunciationView } from './speaking/PerfectPronunciationView';
 export { ProgressBar } from './ProgressBar';
 export { QuestionFrame } from './QuestionFrame';
@@ -44,4 +46,5 @@ export { type QuestionSession, type SessionResult, useQuestionSession } from './
 export { Verdict, type VerdictProps } from './Verdict';
 export type { CheckedViewProps, QuestionViewProps, SubmitRef } from './viewProps';
 export { WordBank } from './sentences/WordBank';
+export { WordOrder } from './sentences/WordOrder';
 export { WordPuzzle } from './spelling/WordPuzzle';

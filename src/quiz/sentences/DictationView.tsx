@@ -6,6 +6,7 @@ import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { SYSTEM_VOICE } from '@/data/conversationOptions';
 import { useI18n } from '@/i18n';
+import { shuffleArray } from '@/shuffleArray';
 
 import { type ComparedWord, compareWords } from './judgeSentence';
 import { QuestionFrame } from '../QuestionFrame';
@@ -29,7 +30,9 @@ export function DictationView({
   onSubmitReady,
 }: CheckedViewProps<'dictation'>) {
   const { t } = useI18n();
-  const { id, sentence, sentenceCn, words = [] } = question;
+  const { id, sentence, sentenceCn } = question;
+  // They may come in the order of the answer.
+  const [words] = useState(() => shuffleArray(question.words ?? []));
   const speechId = `dictation_${id}`;
   const tts = useQuestionSpeech(speechId, sentence);
   const input = useSentenceInput(words, onSubmitReady);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
+import { shuffleArray } from '@/shuffleArray';
 
 import { isTranslation } from './judgeSentence';
 import { QuestionFrame } from '../QuestionFrame';
@@ -22,7 +23,9 @@ export function TranslationView({
   onSubmitReady,
 }: CheckedViewProps<'translation'>) {
   const { t } = useI18n();
-  const { sentenceCn, answer, acceptableAnswers, words = [] } = question;
+  const { sentenceCn, answer, acceptableAnswers } = question;
+  // They may come in the order of the answer.
+  const [words] = useState(() => shuffleArray(question.words ?? []));
   const input = useSentenceInput(words, onSubmitReady);
   const [verdict, setVerdict] = useState<boolean | null>(null);
   const submit = () => {
