@@ -3,6 +3,7 @@ import { assistant } from '@/features/assistant';
 import { companions } from '@/features/companions';
 import { conversation } from '@/features/conversation';
 import { diary } from '@/features/diary';
+import { exercises } from '@/features/exercises';
 import { grammar } from '@/features/grammar';
 import { learning } from '@/features/learning';
 import { levels } from '@/features/levels';
@@ -20,6 +21,7 @@ export const FEATURES: readonly Feature[] = [
   words,
   pronunciation,
   grammar,
+  exercises,
   reading,
   learning,
   levels,

@@ -12,13 +12,6 @@ export const upcoming = defineFeature({
     },
     {
       group: 'learn',
-      screen: 'ExerciseHome',
-      icon: 'extension',
-      title: 'discover.exerciseTitle',
-      text: 'discover.exerciseDesc',
-    },
-    {
-      group: 'learn',
       screen: 'ExamList',
       icon: 'quiz',
       title: 'discover.examTitle',

@@ -1,7 +1,10 @@
 import { QUESTION_VIEWS } from '@/quiz';
 
 import type { ExerciseType } from '../bank';
+import { ArrangeWordsView } from './ArrangeWordsView';
 import type { ExerciseView } from './exerciseViewProps';
+import { TimedMatchView } from './match/TimedMatchView';
+import { StoryView } from './story/StoryView';
 
 type ViewTable = { readonly [Type in ExerciseType]?: ExerciseView<Type> };
 
@@ -19,6 +22,9 @@ export const VIEW_TABLE: ViewTable = {
   read_aloud: { View: QUESTION_VIEWS.read_aloud },
   listen_repeat: { View: QUESTION_VIEWS.listen_repeat },
   perfect_pronunciation: { View: QUESTION_VIEWS.perfect_pronunciation },
+  arrange_words: { View: ArrangeWordsView, isChecked: true },
+  timed_match: { View: TimedMatchView },
+  story: { View: StoryView, followsEnd: true },
 };
 
 /** The view of a type, which may be any text: stored questions can be older or newer than this version. */

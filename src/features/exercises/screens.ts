@@ -1,0 +1,3 @@
+/** Every screen of this feature by its name; they are fetched together, when the first one opens. */
+export { ExerciseHomeScreen } from './home/ExerciseHomeScreen';
+export { ExerciseSessionScreen } from './session/ExerciseSessionScreen';
