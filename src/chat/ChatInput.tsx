@@ -14,6 +14,8 @@ interface ChatInputProps {
   onSend?: () => void;
   /** Something can be typed, but not sent yet. */
   isSendDisabled?: boolean;
+  /** Nothing can be typed or sent. */
+  isLocked?: boolean;
   placeholder?: string;
   /** Shows the pad to hold and talk in place of the text field. */
   isVoiceMode?: boolean;
@@ -30,6 +32,7 @@ export function ChatInput({
   onChangeText,
   onSend,
   isSendDisabled = false,
+  isLocked = false,
   placeholder,
   isVoiceMode = false,
   onToggleMode,
@@ -40,7 +43,7 @@ export function ChatInput({
   const { t } = useI18n();
   const styles = createStyles(theme);
   const { colors } = theme;
-  const canSend = value.trim() !== '' && !isSendDisabled;
+  const canSend = value.trim() !== '' && !isSendDisabled && !isLocked;
   const hint = placeholder ?? t('conversation.inputPlaceholder');
   return (
     <View style={styles.bar}>
@@ -71,6 +74,7 @@ export function ChatInput({
             value={value}
             onChangeText={onChangeText}
             onFocus={onFocus}
+            editable={!isLocked}
             multiline
             maxLength={500}
             placeholder={hint}

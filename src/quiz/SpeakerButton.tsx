@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 
 import type { TTS } from '@/audio';
-import { Icon } from '@/components/icons/Icon';
+import { Icon, type IconName } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { SYSTEM_VOICE } from '@/data/conversationOptions';
 import { useI18n } from '@/i18n';
@@ -13,12 +13,20 @@ interface SpeakerButtonProps {
   tts: TTS;
   id: string;
   text: string;
+  icon?: IconName;
   styles: QuestionStyles;
   theme: Theme;
 }
 
 /** The large button of the questions that are heard. A second tap stops the sound. */
-export function SpeakerButton({ tts, id, text, styles, theme }: SpeakerButtonProps) {
+export function SpeakerButton({
+  tts,
+  id,
+  text,
+  icon = 'volume-up',
+  styles,
+  theme,
+}: SpeakerButtonProps) {
   const { t } = useI18n();
   const { primary } = theme.colors;
   return (
@@ -31,7 +39,7 @@ export function SpeakerButton({ tts, id, text, styles, theme }: SpeakerButtonPro
       {tts.isLoading ? (
         <ActivityIndicator color={primary} />
       ) : (
-        <Icon name="volume-up" size={36} color={primary} />
+        <Icon name={icon} size={36} color={primary} />
       )}
     </Tappable>
   );

@@ -14,6 +14,8 @@ export interface VerdictProps {
   title?: string | undefined;
   /** The right answer, shown after a wrong one. */
   answer?: string | undefined;
+  /** In place of "Correct answer". */
+  answerLabel?: string | undefined;
   /** Why, or what else there is to learn. */
   explanation?: string | undefined;
   /** Anything else about the answer, such as a comparison of words. */
@@ -25,7 +27,14 @@ export interface VerdictProps {
  * keeps its place free, so that nothing moves when it comes, and only what appears in a place that was there
  * before is read out.
  */
-export function Verdict({ isCorrect, title, answer, explanation, children }: VerdictProps) {
+export function Verdict({
+  isCorrect,
+  title,
+  answer,
+  answerLabel,
+  explanation,
+  children,
+}: VerdictProps) {
   const { t } = useI18n();
   const { theme } = useTheme();
   const styles = createStyles(theme);
@@ -44,7 +53,7 @@ export function Verdict({ isCorrect, title, answer, explanation, children }: Ver
             </Text>
             {!isCorrect && answer ? (
               <Text style={[styles.answer, { color: text }]}>
-                {`${t('exercise.correctAnswer')}: ${answer}`}
+                {`${answerLabel ?? t('exercise.correctAnswer')}: ${answer}`}
               </Text>
             ) : null}
             {explanation ? <Text style={styles.explanation}>{explanation}</Text> : null}

@@ -11,6 +11,7 @@ interface OptionListProps
   /** All different. */
   options: readonly string[];
   answer: string;
+  onChoose?(option: string): void;
 }
 
 /** Options of which the first one tapped is the answer. */
@@ -18,14 +19,17 @@ export function OptionList({
   options,
   answer,
   explanation,
+  onChoose,
   isAnswered,
   onAnswer,
   styles,
   theme,
 }: OptionListProps) {
   const [chosen, setChosen] = useState<string | null>(null);
+  const [wasAnsweredBefore] = useState(isAnswered);
   const handleSelect = (option: string) => {
     setChosen((first) => first ?? option); // two fingers at once
+    onChoose?.(option);
     onAnswer(option === answer);
   };
   return (
@@ -50,7 +54,7 @@ export function OptionList({
         ))}
       </View>
       <Verdict
-        isCorrect={isAnswered && chosen !== null ? chosen === answer : null}
+        isCorrect={isAnswered && !wasAnsweredBefore ? chosen === answer : null}
         answer={answer}
         explanation={explanation}
       />

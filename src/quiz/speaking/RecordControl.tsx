@@ -20,6 +20,8 @@ interface RecordControlProps {
   /** Called before the microphone opens. */
   onStart?(): void;
   onAnswer(isCorrect: boolean): void;
+  /** It can't be used for a moment. */
+  isResting?: boolean;
   styles: QuestionStyles;
   theme: Theme;
 }
@@ -32,6 +34,7 @@ export function RecordControl({
   recordingText,
   onStart,
   onAnswer,
+  isResting = false,
   styles,
   theme,
 }: RecordControlProps) {
@@ -57,12 +60,12 @@ export function RecordControl({
       <Tappable
         aria-label={label}
         aria-busy={isInitializing || isAssessing}
-        disabled={isInitializing}
+        disabled={isInitializing || isResting}
         onPress={() => {
           if (!isActive) onStart?.();
           handleToggleRecord();
         }}
-        style={[styles.recordButton, isActive && styles.recordButtonActive]}
+        style={[styles.recordButton, isActive && styles.recordButtonActive, isResting && RESTING]}
       >
         <Icon name={icon} size={32} color={isActive ? text.inverse : error} />
       </Tappable>
@@ -74,4 +77,5 @@ export function RecordControl({
   );
 }
 
+const RESTING = { opacity: 0.4 };
 const CENTRED = { textAlign: 'center' } as const;
