@@ -2,9 +2,19 @@ import { QUESTION_VIEWS } from '@/quiz';
 
 import type { ExerciseType } from '../bank';
 import { ArrangeWordsView } from './ArrangeWordsView';
-import type { ExerciseView } from './exerciseViewProps';
 import { TimedMatchView } from './match/TimedMatchView';
 import { StoryView } from './story/StoryView';
+import { AdventureView } from './AdventureView';
+import { DialogueSpeakingView } from './DialogueSpeakingView';
+import { DuoRadioView } from './DuoRadioView';
+import type { ExerciseView } from './exerciseViewProps';
+import { FlashcardView } from './FlashcardView';
+import { ImmersiveDialogueView } from './ImmersiveDialogueView';
+import { ImmersiveFillView } from './ImmersiveFillView';
+import { ImmersiveReadingView } from './ImmersiveReadingView';
+import { ListenFillView } from './ListenFillView';
+import { MinimalPairsView } from './MinimalPairsView';
+import { SpeakTranslationView } from './SpeakTranslationView';
 
 type ViewTable = { readonly [Type in ExerciseType]?: ExerciseView<Type> };
 
@@ -25,6 +35,16 @@ export const VIEW_TABLE: ViewTable = {
   arrange_words: { View: ArrangeWordsView, isChecked: true },
   timed_match: { View: TimedMatchView },
   story: { View: StoryView, followsEnd: true },
+  minimal_pairs: { View: MinimalPairsView },
+  listen_fill: { View: ListenFillView, isChecked: true },
+  speak_translation: { View: SpeakTranslationView },
+  flashcard: { View: FlashcardView },
+  immersive_fill: { View: ImmersiveFillView, isChecked: true },
+  immersive_reading: { View: ImmersiveReadingView },
+  immersive_dialogue: { View: ImmersiveDialogueView },
+  dialogue_speaking: { View: DialogueSpeakingView, followsEnd: true },
+  duo_radio: { View: DuoRadioView },
+  adventure: { View: AdventureView, followsEnd: true },
 };
 
 /** The view of a type, which may be any text: stored questions can be older or newer than this version. */

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { OptionList, QuestionFrame } from '@/quiz';
+import type { Theme } from '@/theme';
+
+import type { ExerciseViewProps } from './exerciseViewProps';
+
+const BLANK_LINE = '______';
+
+/** A dialogue without one of its lines; the chosen one takes its place. */
+export function ImmersiveDialogueView({
+  question,
+  ...answering
+}: ExerciseViewProps<'immersive_dialogue'>) {
+  const { context, dialogue, blankLineIndex, options, answer } = question;
+  const { isAnswered, styles, theme } = answering;
+  const [chosen, setChosen] = useState<string | null>(null);
+  const own = createOwnStyles(theme);
+  return (
+    <QuestionFrame task="Choose the best response" styles={styles}>
+      <Text style={own.context}>{context}</Text>
+      <View style={own.dialogue}>
+        {dialogue.map(({ speaker, text }, at) => {
+          const isBlank = at === blankLineIndex;
+          const isOpen = isBlank && !isAnswered;
+          return (
+            <View key={at} style={own.line}>
+              <Text style={own.speaker}>{`${speaker}:`}</Text>
+              <View style={[own.bubble, isBlank && own.blank, isOpen && own.open]}>
+                <Text style={[own.text, isOpen && own.openText]}>
+                  {isBlank ? (isAnswered && chosen) || BLANK_LINE : text}
+                </Text>
+              </View>
+            </View>
+          );
+        })}
+      </View>
+      <OptionList
+        options={options}
+        answer={answer}
+        {...answering}
+        onChoose={(option) => setChosen((first) => first ?? option)}
+        styles={{ ...styles, optionText: { ...styles.optionText, ...own.option } }}
+      />
+    </QuestionFrame>
+  );
+}
+
+const createOwnStyles = ({ colors, spacing, typography, scale, fontScale }: Theme) =>
+  StyleSheet.create({
+    context: {
+      ...typography.textStyles.caption,
+      textAlign: 'center',
+      color: colors.text.tertiary,
+    },
+    dialogue: { gap: spacing.spacing[3] },
+    line: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.sm },
+    speaker: {
+      width: scale(76),
+      fontSize: typography.fontSize.sm,
+      fontWeight: typography.fontWeight.bold,
+      color: colors.primary,
+    },
+    bubble: {
+      flex: 1,
+      paddingVertical: spacing.sm,
+      paddingHorizontal: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.md,
+      backgroundColor: colors.background.secondary,
+    },
+    blank: {
+      borderWidth: 1,
+      borderColor: colors.primary,
+      backgroundColor: `${colors.primary}10`,
+    },
+    open: { borderStyle: 'dashed' },
+    text: { ...typography.textStyles.body, color: colors.text.primary },
+    openText: { fontStyle: 'italic', color: colors.text.disabled },
+    option: { fontSize: fontScale(16), lineHeight: fontScale(22) },
+  });

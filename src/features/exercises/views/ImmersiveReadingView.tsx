@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/text';
+import { OptionList, QuestionFrame } from '@/quiz';
+import type { Theme } from '@/theme';
+
+import type { ExerciseViewProps } from './exerciseViewProps';
+
+export function ImmersiveReadingView({
+  question,
+  ...answering
+}: ExerciseViewProps<'immersive_reading'>) {
+  const { passage, questionText, options, answer, explanation } = question;
+  const { isAnswered, styles, theme } = answering;
+  const own = createOwnStyles(theme);
+  return (
+    <QuestionFrame task="Read and answer" styles={styles}>
+      <View style={styles.promptCard}>
+        <Text style={styles.promptSubText}>{passage}</Text>
+      </View>
+      <Text style={[styles.questionType, own.question]}>{questionText}</Text>
+      <OptionList options={options} answer={answer} {...answering} />
+      {isAnswered && explanation ? <Text style={own.note}>{explanation}</Text> : null}
+    </QuestionFrame>
+  );
+}
+
+const createOwnStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
+  StyleSheet.create({
+    question: { fontSize: fontScale(20), lineHeight: fontScale(28) },
+    note: {
+      ...typography.textStyles.body,
+      padding: spacing.spacing[3],
+      borderLeftWidth: 3,
+      borderLeftColor: colors.primary,
+      borderRadius: spacing.borderRadius.sm,
+      color: colors.text.primary,
+      backgroundColor: `${colors.primary}10`,
+    },
+  });
