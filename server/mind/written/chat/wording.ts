@@ -14,7 +14,7 @@ const AMERICAN: Changes = [
   [/\bfilm\b/g, 'movie'],
   [/\bfilms\b/g, 'movies'],
   [/\bcinema\b/g, 'movie theater'],
-  [/\bflat\b(?! at)/g, 'apartment'],
+  [/(?<!\bbe )\bflat\b(?! at)/g, 'apartment'],
   [/\bflatmate\b/g, 'roommate'],
   [/\bhead teacher\b/g, 'principal'],
   [/\btorch\b/g, 'flashlight'],
