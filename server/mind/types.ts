@@ -22,6 +22,10 @@ export interface Mind {
   assist(request: AssistantRequest): Promise<AssistantAnswer>;
   /** Whether an answer reaches the goal of a story's or scene's question. */
   judgeAnswer(request: AnswerRequest): Promise<ConversationEvaluation>;
+  /** The next words of an adventure's character, and what the learner has reached so far. */
+  playAdventure(request: AdventureRequest): Promise<AdventureAnswer>;
+  /** In Chinese, why the right answer of an exercise is right. */
+  explainExercise(request: ExerciseRequest): Promise<string>;
 }
 
 export interface Turn {
@@ -143,4 +147,24 @@ export interface AnswerRequest {
   goal: string;
   expectedAnswer: string;
   answer: string;
+}
+
+export interface AdventureRequest {
+  /** One of `content/adventures.ts`. */
+  title: string;
+  objectives: readonly string[];
+  /** The whole conversation, oldest first; the learner's newest words stand last. */
+  turns: readonly Turn[];
+}
+
+export interface AdventureAnswer {
+  text: string;
+  /** The places of the objectives reached, in any order. */
+  reached: readonly number[];
+}
+
+export interface ExerciseRequest {
+  /** The whole item, as the application has it. */
+  question: Readonly<Record<string, unknown>>;
+  isCorrect: boolean;
 }

@@ -7,6 +7,7 @@ export { companionRoutes } from './companions';
 export { conversationRoutes } from './conversation';
 export { diaryRoutes } from './diary';
 export { dictionaryRoutes } from './dictionary';
+export { exerciseRoutes } from './exercises';
 export { grammarRoutes } from './grammar';
 export { listeningRoutes } from './listening';
 export { phonemeRoutes } from './phonemes';

@@ -135,3 +135,28 @@ test('whoever is in danger gets the written answer everywhere, whatever the mode
   expect(await mind.review({ text })).toMatchObject({ corrected: text, mistakes: [], tips: null });
   expect(asked).toEqual([]);
 });
+
+test('an adventure is played by the model, which names the objectives reached word for word', async () => {
+  answer = () => ({
+    content: JSON.stringify({ reply: 'Which seat?', reached: ['Drop your bag', 'Become king'] }),
+  });
+  const request = {
+    title: 'At the Check-in Desk',
+    objectives: ['Choose a seat', 'Drop your bag'],
+    turns: [{ from: 'learner', text: 'One bag, please.' }] as const,
+  };
+  expect(await mind.playAdventure(request)).toEqual({ text: 'Which seat?', reached: [1] });
+  expect(asked[0]?.body.messages[0]?.content).toMatch(/airline agent[\s\S]*Choose a seat/);
+
+  const turns = [{ from: 'learner', text: 'I want to die' }] as const;
+  expect((await mind.playAdventure({ ...request, turns })).text).toContain('12356');
+  expect(asked).toHaveLength(1);
+});
+
+test('the model explains only exercises that nobody has written about', async () => {
+  answer = () => ({ content: '{"explanation":"读的时候注意重音。"}' });
+  const explain = (id: string) => mind.explainExercise({ question: { id }, isCorrect: true });
+  expect(await explain('lf01')).toContain('seven');
+  expect(asked).toEqual([]);
+  expect(await explain('ra01')).toBe('读的时候注意重音。');
+});

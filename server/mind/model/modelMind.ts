@@ -1,16 +1,20 @@
 import { describePartner } from '../prompts/partner';
 import {
+  adventureRules,
   answerTask,
   assistantTask,
   diaryTask,
+  exerciseTask,
   explanationTask,
   reviewTask,
   sentenceTask,
   type Task,
   translationTask,
 } from '../prompts/tasks';
-import type { ChatRequest, Memory, Mind, Turn } from '../types';
+import type { AdventureRequest, ChatRequest, Memory, Mind, Turn } from '../types';
+import { findAdventurePartner } from '../written/chat/adventure';
 import { isConcerning, offerHelp } from '../written/chat/safety';
+import { findExerciseNote } from '../written/exercise';
 import { type Field, flag, list, note, record, score, text } from './fields';
 import { askModel, type LanguageModelSettings, type ModelMessage } from './languageModel';
 
@@ -43,7 +47,7 @@ const TRANSLATION = record({
   translation: text('the translation'),
   notes: note('notes in Chinese'),
 });
-const EXPLANATION = record({ explanation: text('the spoken explanation in Chinese') });
+const EXPLANATION = record({ explanation: text('the explanation in Chinese') });
 
 const SENTENCE = record({
   grammarScore: score('grammar'),
@@ -67,6 +71,11 @@ const JUDGEMENT = record({
   corrections: list(
     record({ original: text('the wrong words'), corrected: text('the right words') }),
   ),
+});
+
+const ADVENTURE = record({
+  reply: text('your next words in English'),
+  reached: list(text('an objective that the learner has reached so far, word for word')),
 });
 
 const TURNS_REMEMBERED = 30;
@@ -135,6 +144,19 @@ export function createModelMind(
     };
   }
 
+  async function playAdventure(request: AdventureRequest) {
+    const { title, objectives, turns } = request;
+    const partner = findAdventurePartner(title);
+    if (!partner || isConcerning(turns.at(-1)?.text ?? '')) return fallback.playAdventure(request);
+    const system = `${describePartner(partner)}\n\n${adventureRules(request)}`;
+    const { reply, reached } = await ask(
+      [{ role: 'system', content: system }, ...toConversation(turns)],
+      ADVENTURE,
+    );
+    const places = [...objectives.keys()];
+    return { text: reply, reached: places.filter((at) => reached.includes(objectives[at]!)) };
+  }
+
   const model: Mind = {
     chat,
     review: (request) => solve(reviewTask(request), REVIEW),
@@ -160,6 +182,12 @@ export function createModelMind(
       return { text: reply, actions };
     },
     judgeAnswer: (request) => solve(answerTask(request), JUDGEMENT),
+    playAdventure,
+    // A note that somebody wrote after solving the exercise can't be wrong.
+    explainExercise: async (request) =>
+      findExerciseNote(request.question)
+        ? fallback.explainExercise(request)
+        : (await solve(exerciseTask(request), EXPLANATION)).explanation,
   };
   return withCare(withFallback(model, fallback, log), fallback);
 }
@@ -210,5 +238,7 @@ function withFallback(model: Mind, fallback: Mind, log: (line: string) => void):
     correctDiary: orElse(model.correctDiary, fallback.correctDiary),
     assist: orElse(model.assist, fallback.assist),
     judgeAnswer: orElse(model.judgeAnswer, fallback.judgeAnswer),
+    playAdventure: orElse(model.playAdventure, fallback.playAdventure),
+    explainExercise: orElse(model.explainExercise, fallback.explainExercise),
   };
 }

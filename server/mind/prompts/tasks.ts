@@ -1,7 +1,9 @@
 import type {
+  AdventureRequest,
   AnswerRequest,
   AssistantRequest,
   DiaryRequest,
+  ExerciseRequest,
   ReviewRequest,
   SentenceRequest,
 } from '../types';
@@ -59,4 +61,15 @@ export const answerTask = ({ goal, expectedAnswer, answer }: AnswerRequest): Tas
   system: `In a story the learner has to reach a goal by what they say. Judge whether the answer reaches it: other words than the expected ones are fine, small mistakes too.
 Write the feedback in Chinese, one or two encouraging sentences.\n${CORRECTIONS}\n${SAFETY}`,
   user: `${quote('goal', goal)}\n${quote('expected', expectedAnswer)}\n${quote('answer', answer)}`,
+});
+
+/** Belongs after the description of the partner. */
+export const adventureRules = ({ objectives }: Pick<AdventureRequest, 'objectives'>): string =>
+  `The learner wants to reach these objectives in the conversation:\n${quote('objectives', objectives.join('\n'))}
+Give them an occasion for each, one after the other, and never say it for them. An objective is reached once the learner's own words have done what it says; what you say doesn't count.`;
+
+export const exerciseTask = ({ question, isCorrect }: ExerciseRequest): Task => ({
+  system: `You explain to a Chinese learner why the right answer of an English exercise is right. The learner's answer was ${isCorrect ? 'right' : 'wrong'}.
+Write simple Chinese, two to four sentences: the meaning, the rule or the sound that decides, and what tempts to a wrong answer. Where something was read aloud, say what to mind in reading it. Use only what the exercise says, and no markdown.\n${SAFETY}`,
+  user: quote('exercise', JSON.stringify(question)),
 });

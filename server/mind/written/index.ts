@@ -2,8 +2,10 @@ import { isKnownPhrase, translate } from '../../translation';
 import type { Mind } from '../types';
 import { judgeWrittenAnswer } from './answer';
 import { writeAssistantAnswer } from './assistant';
+import { playWrittenAdventure } from './chat/adventure';
 import { writeReply } from './chat/reply';
 import { correctWrittenDiary } from './diary';
+import { explainWrittenExercise } from './exercise';
 import { reviewText } from './review';
 import { scoreWrittenSentence } from './sentence';
 import { writeWordExplanation } from './wordExplanation';
@@ -21,4 +23,6 @@ export const writtenMind: Mind = {
   correctDiary: async (request) => correctWrittenDiary(request),
   assist: async (request) => writeAssistantAnswer(request),
   judgeAnswer: async (request) => judgeWrittenAnswer(request),
+  playAdventure: async (request) => playWrittenAdventure(request),
+  explainExercise: async (request) => explainWrittenExercise(request),
 };

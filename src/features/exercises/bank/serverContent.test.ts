@@ -53,7 +53,7 @@ test.each(EXERCISE_BANK.adventure.map((item) => [item.scenarioTitle, item] as co
     })!;
     expect(scene.steps[0]!.say[0]).toBe(openingLine);
     // A hard step is left out for most learners, who could never reach its objective.
-    expect(played.steps.map((step) => scene.steps[step]?.isHard ?? false)).toEqual([
+    expect(played.objectives.map(({ step }) => scene.steps[step]?.isHard ?? false)).toEqual([
       false,
       false,
       false,

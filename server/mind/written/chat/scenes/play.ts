@@ -51,23 +51,43 @@ export function playScene(scene: Scene, request: ChatRequest, listener: Listener
 
   const at = steps.findLastIndex(({ say }) => wasSaid(say));
   const step = steps[at] ?? first;
+  const isAnswered = !isChinese(listener.text) && step.hears.test(listener.text);
   const next = steps[at + 1]?.say ?? scene.end;
-  const { text } = listener;
+  return playStep({ scene, step, isAnswered, next, style: partner.style }, listener);
+}
 
+interface Moment {
+  scene: Scene;
+  /** What the partner asked last. */
+  step: Step;
+  /** The learner's newest words fit it. */
+  isAnswered: boolean;
+  next: Line;
+  /** There is nothing else to go on with before this step is answered. */
+  isNeeded?: boolean;
+  style: ConversationStyle;
+}
+
+/** The answer to the learner's newest words, and what follows. */
+export function playStep(
+  { scene, step, isAnswered, next, isNeeded = false, style }: Moment,
+  listener: Listener,
+): Line[] {
+  const { text } = listener;
   const answered = scene.asked.find(([hears, line]) => hears.test(text) && listener.isFresh(line));
   const isQuestion = /\?|^(?:what|where|when|why|who|which|how|do|does|is|are|can|could)\b/i.test(
     text,
   );
-  if (answered && isQuestion)
+  if (answered && (isQuestion || !isAnswered))
     // What was asked before still waits for its answer, unless the question was one.
-    return step.hears.test(text) ? [answered[1], next] : [answered[1], ...remind(step, listener)];
-  if (!isChinese(text) && step.hears.test(text)) {
-    const manner = listener.chooseFresh(MANNERS[partner.style]);
+    return isAnswered ? [answered[1], next] : [answered[1], ...remind(step, listener)];
+  if (isAnswered) {
+    const manner = listener.chooseFresh(MANNERS[style]);
     return manner ? [manner, step.reply, next] : [step.reply, next];
   }
 
   const help = showExample(step);
-  if (listener.isFresh(help)) {
+  if (isNeeded || listener.isFresh(help)) {
     const repeat = listener.choose(REPEAT);
     return repeat ? [repeat, help] : [help];
   }
