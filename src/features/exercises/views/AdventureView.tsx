@@ -79,7 +79,13 @@ function Objective({ text, isReached, theme }: ObjectiveProps) {
   const own = createOwnStyles(theme);
   const { success, text: texts } = theme.colors;
   return (
-    <View role="checkbox" aria-checked={isReached} aria-label={text} style={own.objective}>
+    <View
+      accessible
+      role="checkbox"
+      aria-checked={isReached}
+      aria-label={text}
+      style={own.objective}
+    >
       <Icon
         name={isReached ? 'check-circle' : 'radio-button-unchecked'}
         size={20}

@@ -35,6 +35,8 @@ const createStyles = perTheme(({ colors, spacing, typography }) =>
       gap: 2,
       paddingVertical: spacing.sm,
       paddingHorizontal: spacing.spacing[3],
+      borderWidth: 2, // its room is there before a line gets one
+      borderColor: 'transparent',
       borderRadius: spacing.borderRadius.md,
       backgroundColor: colors.background.secondary,
     },

@@ -98,7 +98,7 @@ const createOwnStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     lines: { gap: spacing.spacing[3] },
     later: { opacity: 0.3 },
-    current: { borderWidth: 2, borderColor: colors.primary },
+    current: { borderColor: colors.primary },
     translation: { ...typography.textStyles.caption, color: colors.text.secondary },
     score: { fontSize: typography.fontSize.sm, fontWeight: typography.fontWeight.semibold },
   });

@@ -48,7 +48,7 @@ export function ImmersiveDialogueView({
   );
 }
 
-const createOwnStyles = ({ colors, spacing, typography, scale, fontScale }: Theme) =>
+const createOwnStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
   StyleSheet.create({
     context: {
       ...typography.textStyles.caption,
@@ -58,8 +58,8 @@ const createOwnStyles = ({ colors, spacing, typography, scale, fontScale }: Them
     dialogue: { gap: spacing.spacing[3] },
     line: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.sm },
     speaker: {
-      width: scale(76),
-      fontSize: typography.fontSize.sm,
+      width: 92,
+      fontSize: typography.fontSize.xs,
       fontWeight: typography.fontWeight.bold,
       color: colors.primary,
     },

@@ -1,21 +1,18 @@
-import { View } from 'react-native';
-
 import { Text } from '@/components/text';
 import { BlankChoice, QuestionFrame } from '@/quiz';
 
 import type { ExerciseViewProps } from './exerciseViewProps';
+import { Passage } from './Passage';
 
 /** All of it is in English, whatever language the app speaks. */
 const WORDING = { correct: 'Correct!', incorrect: 'Incorrect', answer: 'Answer' };
 
 export function ImmersiveFillView({ question, ...answering }: ExerciseViewProps<'immersive_fill'>) {
   const { passage, blankSentence, options, answer, explanation } = question;
-  const { styles } = answering;
+  const { styles, theme } = answering;
   return (
     <QuestionFrame task="Read and fill in the blank" styles={styles}>
-      <View style={styles.promptCard}>
-        <Text style={styles.promptSubText}>{passage}</Text>
-      </View>
+      <Passage text={passage} styles={styles} theme={theme} />
       <BlankChoice
         sentence={blankSentence}
         options={options}

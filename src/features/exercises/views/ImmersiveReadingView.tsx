@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/text';
 import { OptionList, QuestionFrame } from '@/quiz';
 import type { Theme } from '@/theme';
 
 import type { ExerciseViewProps } from './exerciseViewProps';
+import { Passage } from './Passage';
 
 export function ImmersiveReadingView({
   question,
@@ -15,9 +16,7 @@ export function ImmersiveReadingView({
   const own = createOwnStyles(theme);
   return (
     <QuestionFrame task="Read and answer" styles={styles}>
-      <View style={styles.promptCard}>
-        <Text style={styles.promptSubText}>{passage}</Text>
-      </View>
+      <Passage text={passage} styles={styles} theme={theme} />
       <Text style={[styles.questionType, own.question]}>{questionText}</Text>
       <OptionList options={options} answer={answer} {...answering} />
       {isAnswered && explanation ? <Text style={own.note}>{explanation}</Text> : null}
@@ -27,7 +26,7 @@ export function ImmersiveReadingView({
 
 const createOwnStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
   StyleSheet.create({
-    question: { fontSize: fontScale(20), lineHeight: fontScale(28) },
+    question: { fontSize: fontScale(20), lineHeight: fontScale(28), color: colors.text.primary },
     note: {
       ...typography.textStyles.body,
       padding: spacing.spacing[3],

@@ -39,7 +39,11 @@ export function MinimalPairsView({ question, ...answering }: ExerciseViewProps<'
         options={words}
         answer={targetWord}
         {...answering}
-        styles={{ ...styles, optionText: { ...styles.optionText, ...own.option } }}
+        styles={{
+          ...styles,
+          optionText: { ...styles.optionText, ...own.option },
+          optionIcon: own.icon,
+        }}
       />
       {isAnswered ? (
         <View style={own.pair}>
@@ -68,6 +72,8 @@ const createOwnStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
       fontWeight: typography.fontWeight.semibold,
       textAlign: 'center',
     },
+    // Beside the word, which stays where it is.
+    icon: { position: 'absolute', right: spacing.md },
     pair: { flexDirection: 'row', justifyContent: 'center', gap: spacing.lg },
     compare: { flexDirection: 'column', gap: spacing.xs, padding: spacing.sm },
     word: { ...typography.textStyles.caption, color: colors.text.secondary },
