@@ -4,17 +4,17 @@ import type { ExerciseType } from '../bank';
 import { ArrangeWordsView } from './ArrangeWordsView';
 import { TimedMatchView } from './match/TimedMatchView';
 import { StoryView } from './story/StoryView';
-import { AdventureView } from './AdventureView';
-import { DialogueSpeakingView } from './DialogueSpeakingView';
-import { DuoRadioView } from './DuoRadioView';
+import { AdventureView } from './adventure/AdventureView';
+import { DialogueSpeakingView } from './spoken/DialogueSpeakingView';
+import { DuoRadioView } from './heard/DuoRadioView';
 import type { ExerciseView } from './exerciseViewProps';
-import { FlashcardView } from './FlashcardView';
-import { ImmersiveDialogueView } from './ImmersiveDialogueView';
-import { ImmersiveFillView } from './ImmersiveFillView';
-import { ImmersiveReadingView } from './ImmersiveReadingView';
-import { ListenFillView } from './ListenFillView';
-import { MinimalPairsView } from './MinimalPairsView';
-import { SpeakTranslationView } from './SpeakTranslationView';
+import { FlashcardView } from './spoken/FlashcardView';
+import { ImmersiveDialogueView } from './immersive/ImmersiveDialogueView';
+import { ImmersiveFillView } from './immersive/ImmersiveFillView';
+import { ImmersiveReadingView } from './immersive/ImmersiveReadingView';
+import { ListenFillView } from './heard/ListenFillView';
+import { MinimalPairsView } from './heard/MinimalPairsView';
+import { SpeakTranslationView } from './spoken/SpeakTranslationView';
 
 type ViewTable = { readonly [Type in ExerciseType]?: ExerciseView<Type> };
 

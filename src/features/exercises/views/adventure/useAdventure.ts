@@ -8,7 +8,7 @@ import {
   type ApiResponse,
 } from '@/api';
 
-import type { ExerciseItem } from '../bank';
+import type { ExerciseItem } from '../../bank';
 
 const REPORT_PAUSE_MS = 500;
 

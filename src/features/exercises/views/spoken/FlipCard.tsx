@@ -16,7 +16,7 @@ import { useI18n } from '@/i18n';
 import { type QuestionStyles, SentenceWith } from '@/quiz';
 import type { Theme } from '@/theme';
 
-import type { ExerciseItem } from '../bank';
+import type { ExerciseItem } from '../../bank';
 
 interface FlipCardProps {
   item: ExerciseItem<'flashcard'>;

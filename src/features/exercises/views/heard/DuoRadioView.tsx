@@ -3,18 +3,23 @@ import { StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
-import { OptionList, QuestionFrame, SpeakerButton } from '@/quiz';
+import { getOptionMark, OptionRow, QuestionFrame, SpeakerButton, Verdict } from '@/quiz';
 import type { Theme } from '@/theme';
 
-import type { ExerciseViewProps } from './exerciseViewProps';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 import { useRadio } from './useRadio';
 
 /** A short radio talk, then questions about it. Where there is no sound, the talk can be read. */
-export function DuoRadioView({ question, ...answering }: ExerciseViewProps<'duo_radio'>) {
+export function DuoRadioView({
+  question,
+  isAnswered,
+  onAnswer,
+  styles,
+  theme,
+}: ExerciseViewProps<'duo_radio'>) {
   const { title, transcript, transcriptCn, comprehensionQuestions: questions } = question;
-  const { isAnswered, onAnswer, styles, theme } = answering;
   const radio = useRadio(question, onAnswer);
-  const { tts, phase, index, rightCount } = radio;
+  const { tts, phase, index, chosen, rightCount, isPassed } = radio;
   const [isTextShown, setIsTextShown] = useState(false);
   const asked = questions[index];
   const own = createOwnStyles(theme);
@@ -53,18 +58,25 @@ export function DuoRadioView({ question, ...answering }: ExerciseViewProps<'duo_
         <>
           <Text style={own.status}>{`问题 ${index + 1}/${questions.length}`}</Text>
           <Text style={own.question}>{asked.question}</Text>
-          <OptionList
-            key={index}
-            options={asked.options}
-            answer={asked.answer}
-            {...answering}
-            onAnswer={radio.handleAnswer}
-          />
+          <View style={own.options}>
+            {asked.options.map((option) => (
+              <OptionRow
+                key={option}
+                text={option}
+                mark={getOptionMark(option, chosen, asked.answer, isAnswered)}
+                isLocked={isAnswered || chosen !== null}
+                onPress={() => radio.choose(option)}
+                styles={styles}
+                theme={theme}
+              />
+            ))}
+          </View>
         </>
       ) : null}
-      {isAnswered ? (
-        <Text style={own.result}>{`答对 ${rightCount}/${questions.length} 题`}</Text>
-      ) : null}
+      <Verdict
+        isCorrect={isAnswered ? isPassed : null}
+        title={`答对 ${rightCount}/${questions.length} 题`}
+      />
     </QuestionFrame>
   );
 }
@@ -93,10 +105,5 @@ const createOwnStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
       fontWeight: typography.fontWeight.semibold,
       color: colors.text.primary,
     },
-    result: {
-      fontSize: typography.fontSize.lg,
-      fontWeight: typography.fontWeight.semibold,
-      textAlign: 'center',
-      color: colors.text.primary,
-    },
+    options: { gap: spacing.spacing[3] },
   });

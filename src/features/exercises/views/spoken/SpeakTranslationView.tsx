@@ -8,10 +8,11 @@ import {
   RecordControl,
   SENTENCE,
   useSpokenAnswer,
+  Verdict,
 } from '@/quiz';
 import type { Theme } from '@/theme';
 
-import type { ExerciseViewProps } from './exerciseViewProps';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 
 export function SpeakTranslationView({
   question,
@@ -35,7 +36,18 @@ export function SpeakTranslationView({
       <View style={styles.promptCard}>
         <Text style={styles.promptText}>{sentenceCn}</Text>
       </View>
-      {!isAnswered ? (
+      {isAnswered ? (
+        <>
+          {spoken.result ? (
+            <PronunciationScore result={spoken.result} styles={styles} theme={theme}>
+              {reference}
+            </PronunciationScore>
+          ) : (
+            reference
+          )}
+          <Verdict isCorrect={spoken.isCorrect} />
+        </>
+      ) : (
         <RecordControl
           spoken={spoken}
           isAnswered={false}
@@ -45,12 +57,6 @@ export function SpeakTranslationView({
           styles={styles}
           theme={theme}
         />
-      ) : spoken.result ? (
-        <PronunciationScore result={spoken.result} styles={styles} theme={theme}>
-          {reference}
-        </PronunciationScore>
-      ) : (
-        reference
       )}
     </QuestionFrame>
   );

@@ -5,7 +5,7 @@ import { Text } from '@/components/text';
 import { OptionList, QuestionFrame } from '@/quiz';
 import type { Theme } from '@/theme';
 
-import type { ExerciseViewProps } from './exerciseViewProps';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 
 const BLANK_LINE = '______';
 

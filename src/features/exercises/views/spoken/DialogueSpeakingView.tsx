@@ -2,12 +2,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
-import { QuestionFrame, RecordControl, ScoreCircle, SENTENCE, useSpokenScore } from '@/quiz';
+import {
+  QuestionFrame,
+  RecordControl,
+  ScoreCircle,
+  SENTENCE,
+  useSpokenScore,
+  Verdict,
+} from '@/quiz';
 import { getPercentColor, type Theme } from '@/theme';
 
-import type { ExerciseStyles } from '../exerciseStyles';
-import { Bubble } from './Bubble';
-import type { ExerciseViewProps } from './exerciseViewProps';
+import type { ExerciseStyles } from '../../exerciseStyles';
+import { Bubble } from '../Bubble';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 import { useDialogue } from './useDialogue';
 
 /** A dialogue in which the learner reads one of the two parts. */
@@ -48,12 +55,15 @@ export function DialogueSpeakingView({
         })}
       </View>
       {isAnswered ? (
-        <ScoreCircle
-          score={average}
-          label={t('exercise.dialogue.avgScore')}
-          styles={styles}
-          theme={theme}
-        />
+        <>
+          <ScoreCircle
+            score={average}
+            label={t('exercise.dialogue.avgScore')}
+            styles={styles}
+            theme={theme}
+          />
+          <Verdict isCorrect={dialogue.isPassed} />
+        </>
       ) : isUserLine ? (
         <LineRecorder
           key={currentLine}
@@ -82,7 +92,7 @@ function LineRecorder({ text, isScored, onScore, styles, theme }: LineRecorderPr
   const spoken = useSpokenScore({ text, kind: SENTENCE, onScore });
   return (
     <RecordControl
-      spoken={isScored ? { ...spoken, failure: null } : spoken}
+      spoken={{ ...spoken, isCorrect: null, failure: isScored ? null : spoken.failure }}
       isAnswered={false}
       isResting={isScored}
       idleText={t('exercise.dialogue.tapToRead')}

@@ -7,8 +7,8 @@ import { useI18n } from '@/i18n';
 import { QuestionFrame } from '@/quiz';
 import type { Theme } from '@/theme';
 
-import { Bubble } from './Bubble';
-import type { ExerciseViewProps } from './exerciseViewProps';
+import { Bubble } from '../Bubble';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 import { useAdventure } from './useAdventure';
 
 /** A typed conversation with a character, towards a few objectives. */

@@ -1,8 +1,7 @@
-import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { BlankChoice, QuestionFrame, SkipQuestion, SpeakerButton, useQuestionSpeech } from '@/quiz';
 
-import type { ExerciseViewProps } from './exerciseViewProps';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 
 export function ListenFillView({ question, ...answering }: ExerciseViewProps<'listen_fill'>) {
   const { t } = useI18n();
@@ -16,9 +15,13 @@ export function ListenFillView({ question, ...answering }: ExerciseViewProps<'li
       {tts.error && !isAnswered ? (
         <SkipQuestion reason={tts.error} onAnswer={onAnswer} theme={theme} />
       ) : null}
-      <BlankChoice sentence={blankSentence} options={options} answer={answer} {...answering}>
-        <Text style={styles.feedbackAnswer}>{sentenceCn}</Text>
-      </BlankChoice>
+      <BlankChoice
+        sentence={blankSentence}
+        options={options}
+        answer={answer}
+        explanation={sentenceCn}
+        {...answering}
+      />
     </QuestionFrame>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useQuestionSpeech } from '@/quiz';
 
-import type { ExerciseItem } from '../bank';
+import type { ExerciseItem } from '../../bank';
 
 const HEARD_PAUSE_MS = 800;
 const NEXT_PAUSE_MS = 500;
@@ -23,8 +23,9 @@ export function useRadio(
   }, [isHeard]);
 
   const [index, setIndex] = useState(0);
-  /** Whether each answer so far was right. */
-  const [answers, setAnswers] = useState<readonly boolean[]>([]);
+  const [answers, setAnswers] = useState<readonly string[]>([]);
+  const countRight = (given: readonly string[]) =>
+    given.filter((option, at) => option === questions[at]?.answer).length;
   const isNextDue = answers.length > index && index < questions.length - 1;
   useEffect(() => {
     if (!isNextDue) return;
@@ -37,13 +38,13 @@ export function useRadio(
     speechId,
     phase,
     index,
-    rightCount: answers.filter(Boolean).length,
-    handleAnswer(isCorrect: boolean) {
-      if (answers.length > index) return;
-      const all = [...answers, isCorrect];
+    chosen: answers[index] ?? null,
+    rightCount: countRight(answers),
+    isPassed: countRight(answers) >= questions.length / 2,
+    choose(option: string) {
+      const all = [...answers, option];
       setAnswers(all);
-      if (all.length === questions.length)
-        onAnswer(all.filter(Boolean).length >= Math.ceil(all.length / 2));
+      if (all.length === questions.length) onAnswer(countRight(all) >= questions.length / 2);
     },
   };
 }

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTTS } from '@/audio';
 import { SYSTEM_VOICE } from '@/data/conversationOptions';
 
-import type { ExerciseItem } from '../bank';
+import type { ExerciseItem } from '../../bank';
 
 const PASS_MARK = 60;
 /** After a line that was heard, and after one that the learner has read. */
@@ -33,6 +33,8 @@ export function useDialogue({ dialogue, isAnswered, onAnswer }: DialogueInput) {
   const average =
     lineScores.reduce((sum, { score }) => sum + score, 0) / Math.max(lineScores.length, 1);
 
+  const isPassed = average >= PASS_MARK;
+
   const heardText = isUserLine ? undefined : line?.text;
   useEffect(() => {
     if (heardText === undefined) return;
@@ -42,7 +44,7 @@ export function useDialogue({ dialogue, isAnswered, onAnswer }: DialogueInput) {
 
   const goOn = useEffectEvent(() => {
     if (currentLine < lines.length - 1) setCurrentLine(currentLine + 1);
-    else onAnswer(average >= PASS_MARK);
+    else onAnswer(isPassed);
   });
   const isSilent = !isLoading && !isPlaying;
   const isDone = !isAnswered && (isUserLine ? isScored : isSilent);
@@ -57,6 +59,7 @@ export function useDialogue({ dialogue, isAnswered, onAnswer }: DialogueInput) {
     isUserLine,
     isScored,
     average,
+    isPassed,
     getScore: (at: number) => lineScores.find(({ lineIndex }) => lineIndex === at)?.score,
     /** Only the first score of a line counts. */
     scoreLine(score: number) {

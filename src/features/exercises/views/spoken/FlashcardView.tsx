@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useTTS } from '@/audio';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
-import { QuestionFrame, RecordControl, ScoreCircle, useSpokenAnswer, WORD } from '@/quiz';
+import { QuestionFrame, RecordControl, ScoreCircle, useSpokenAnswer, Verdict, WORD } from '@/quiz';
 import type { Theme } from '@/theme';
 
-import type { ExerciseViewProps } from './exerciseViewProps';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 import { FlipCard } from './FlipCard';
 
 const SHORT_WORD = { ...WORD, maxDuration: 8000 };
@@ -53,7 +53,14 @@ export function FlashcardView({
         </View>
       ) : null}
       {isAnswered && spoken.result ? (
-        <ScoreCircle score={spoken.result.pronunciationScore ?? 0} styles={styles} theme={theme} />
+        <>
+          <ScoreCircle
+            score={spoken.result.pronunciationScore ?? 0}
+            styles={styles}
+            theme={theme}
+          />
+          <Verdict isCorrect={spoken.isCorrect} />
+        </>
       ) : null}
     </QuestionFrame>
   );

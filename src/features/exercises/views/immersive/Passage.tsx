@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text';
 import { perTheme, type Theme } from '@/theme';
 
-import type { ExerciseStyles } from '../exerciseStyles';
+import type { ExerciseStyles } from '../../exerciseStyles';
 
 interface PassageProps {
   text: string;

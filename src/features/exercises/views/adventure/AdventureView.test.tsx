@@ -1,14 +1,14 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
 
-import { renderScreen } from '../../../../test/screens';
-import { serveUser } from '../../../../test/serveUser';
+import { renderScreen } from '../../../../../test/screens';
+import { serveUser } from '../../../../../test/serveUser';
 
 import { ADVENTURE_RESPOND } from '@/api';
 import { useTheme } from '@/theme';
 
-import { EXERCISE_BANK } from '../bank';
-import { createStyles } from '../exerciseStyles';
+import { EXERCISE_BANK } from '../../bank';
+import { createStyles } from '../../exerciseStyles';
 import { AdventureView } from './AdventureView';
 
 // Nothing sounds in an adventure.

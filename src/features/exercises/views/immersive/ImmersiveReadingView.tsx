@@ -4,7 +4,7 @@ import { Text } from '@/components/text';
 import { OptionList, QuestionFrame } from '@/quiz';
 import type { Theme } from '@/theme';
 
-import type { ExerciseViewProps } from './exerciseViewProps';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 import { Passage } from './Passage';
 
 export function ImmersiveReadingView({
@@ -12,28 +12,18 @@ export function ImmersiveReadingView({
   ...answering
 }: ExerciseViewProps<'immersive_reading'>) {
   const { passage, questionText, options, answer, explanation } = question;
-  const { isAnswered, styles, theme } = answering;
+  const { styles, theme } = answering;
   const own = createOwnStyles(theme);
   return (
     <QuestionFrame task="Read and answer" styles={styles}>
       <Passage text={passage} styles={styles} theme={theme} />
       <Text style={[styles.questionType, own.question]}>{questionText}</Text>
-      <OptionList options={options} answer={answer} {...answering} />
-      {isAnswered && explanation ? <Text style={own.note}>{explanation}</Text> : null}
+      <OptionList options={options} answer={answer} explanation={explanation} {...answering} />
     </QuestionFrame>
   );
 }
 
-const createOwnStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
+const createOwnStyles = ({ colors, fontScale }: Theme) =>
   StyleSheet.create({
     question: { fontSize: fontScale(20), lineHeight: fontScale(28), color: colors.text.primary },
-    note: {
-      ...typography.textStyles.body,
-      padding: spacing.spacing[3],
-      borderLeftWidth: 3,
-      borderLeftColor: colors.primary,
-      borderRadius: spacing.borderRadius.sm,
-      color: colors.text.primary,
-      backgroundColor: `${colors.primary}10`,
-    },
   });

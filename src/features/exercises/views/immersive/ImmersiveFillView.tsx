@@ -1,7 +1,6 @@
-import { Text } from '@/components/text';
 import { BlankChoice, QuestionFrame } from '@/quiz';
 
-import type { ExerciseViewProps } from './exerciseViewProps';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 import { Passage } from './Passage';
 
 /** All of it is in English, whatever language the app speaks. */
@@ -18,10 +17,9 @@ export function ImmersiveFillView({ question, ...answering }: ExerciseViewProps<
         options={options}
         answer={answer}
         wording={WORDING}
+        explanation={explanation}
         {...answering}
-      >
-        <Text style={styles.feedbackAnswer}>{explanation}</Text>
-      </BlankChoice>
+      />
     </QuestionFrame>
   );
 }

@@ -15,7 +15,7 @@ import {
 import { shuffleArray } from '@/shuffleArray';
 import type { Theme } from '@/theme';
 
-import type { ExerciseViewProps } from './exerciseViewProps';
+import type { ExerciseViewProps } from '../exerciseViewProps';
 
 /** One of two similar words is heard; after the answer the learner can compare both. */
 export function MinimalPairsView({ question, ...answering }: ExerciseViewProps<'minimal_pairs'>) {
