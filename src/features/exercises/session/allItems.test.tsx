@@ -6,7 +6,7 @@ import { create } from 'zustand';
 import { createScriptedPlayer as mockCreatePlayer } from '../../../../test/fakes/filePlayer';
 import { renderScreen } from '../../../../test/screens';
 
-import type { PronunciationResult } from '@/api';
+import { apiClient, type PronunciationResult } from '@/api';
 import { LayerHost } from '@/components/layers/LayerHost';
 import { getDatabase } from '@/database';
 import { createTestDatabase } from '@/database/testing/createTestDatabase';
@@ -46,12 +46,25 @@ const lay = (words: readonly string[]) => {
   words.forEach((word) => tap(word));
   check();
 };
-const other = ({ options, answer }: { options: readonly string[]; answer: string }) =>
-  options.find((option) => option !== answer)!;
+interface Choice {
+  options: readonly string[];
+  answer: string;
+}
+const other = ({ options, answer }: Choice) => options.find((option) => option !== answer)!;
 const SPOKEN = { right: () => speak(60), wrong: () => speak(59) };
 const CHOSEN = {
-  right: ({ answer }: { answer: string }) => tap(answer),
-  wrong: (item: { options: readonly string[]; answer: string }) => tap(other(item)),
+  right: ({ answer }: Choice) => tap(answer),
+  wrong: (item: Choice) => tap(other(item)),
+};
+const CHECKED = {
+  right(item: Choice) {
+    tap(other(item), item.answer);
+    check();
+  },
+  wrong(item: Choice) {
+    tap(other(item));
+    check();
+  },
 };
 
 type Answers = {
@@ -62,14 +75,19 @@ type Answers = {
   };
 };
 
-const ANSWERS = {
+const ANSWERS: Answers = {
   meaning_choice: CHOSEN,
   listen_choice: CHOSEN,
   read_respond: CHOSEN,
-  fill_blank: {
-    right: (item) => (tap(other(item), item.answer), check()),
-    wrong: (item) => (tap(other(item)), check()),
+  immersive_reading: CHOSEN,
+  immersive_dialogue: CHOSEN,
+  minimal_pairs: {
+    right: ({ targetWord }) => tap(targetWord),
+    wrong: ({ pairWord }) => tap(pairWord),
   },
+  fill_blank: CHECKED,
+  listen_fill: CHECKED,
+  immersive_fill: CHECKED,
   complete_translation: {
     right: ({ answer }) => enter(answer.toUpperCase()),
     wrong: ({ answer }) => enter(`${answer}x`),
@@ -95,6 +113,25 @@ const ANSWERS = {
   },
   read_aloud: SPOKEN,
   listen_repeat: SPOKEN,
+  speak_translation: SPOKEN,
+  flashcard: {
+    right: () => (tap('翻转查看含义'), speak(60)),
+    wrong: () => (tap('翻转查看含义'), speak(59)),
+  },
+  dialogue_speaking: {
+    right: (item) => talk(item, 60),
+    wrong: (item) => talk(item, 59),
+  },
+  duo_radio: {
+    right: (item) => listen(item, true),
+    wrong: (item) => listen(item, false),
+  },
+  adventure: {
+    right() {
+      fireEvent.changeText(screen.getByLabelText(/\.\.\.$/), 'Here I am.');
+      tap('发送');
+    },
+  },
   perfect_pronunciation: { right: () => speak(70), wrong: () => speak(69) },
   timed_match: {
     right: ({ rounds }) =>
@@ -108,7 +145,7 @@ const ANSWERS = {
     right: (item) => tell(item, true),
     wrong: (item) => tell(item, false),
   },
-} as Partial<Answers> as Answers;
+};
 
 function tell({ storyElements }: ExerciseItem<'story'>, isRight: boolean) {
   storyElements.forEach((element, at) => {
@@ -120,9 +157,26 @@ function tell({ storyElements }: ExerciseItem<'story'>, isRight: boolean) {
   });
 }
 
+function talk({ lines }: ExerciseItem<'dialogue_speaking'>, score: number) {
+  for (const { speaker } of lines) {
+    if (speaker === 'user') speak(score);
+    pass(speaker === 'user' ? 1500 : 800);
+  }
+}
+
+function listen({ comprehensionQuestions }: ExerciseItem<'duo_radio'>, isRight: boolean) {
+  pass(800);
+  for (const question of comprehensionQuestions) {
+    tap(isRight ? question.answer : other(question));
+    pass(500);
+  }
+}
+
 beforeEach(async () => {
   await createTestDatabase();
   jest.useFakeTimers({ advanceTimers: true });
+  const reply = { response: 'Well done!', completedObjectives: [0, 1, 2] };
+  jest.spyOn(apiClient.api, 'post').mockResolvedValue({ success: true, data: reply });
   jest.spyOn(Math, 'random').mockReturnValue(0); // the items come in order
 });
 afterEach(() => {
@@ -163,6 +217,7 @@ test.each(runs)(
     for (const item of EXERCISE_BANK[type]) {
       answer(item);
       await act(async () => {});
+      pass(type === 'adventure' ? 500 : 0);
       act(() => read(null)); // the next view has a microphone of its own
       tap('继续');
     }

@@ -16,9 +16,9 @@ import { ListenFillView } from './heard/ListenFillView';
 import { MinimalPairsView } from './heard/MinimalPairsView';
 import { SpeakTranslationView } from './spoken/SpeakTranslationView';
 
-type ViewTable = { readonly [Type in ExerciseType]?: ExerciseView<Type> };
+type ViewTable = { readonly [Type in ExerciseType]: ExerciseView<Type> };
 
-/** Which view draws each type of exercise. A type that isn't here is neither offered nor asked. */
+/** Which view draws each type of exercise. */
 export const VIEW_TABLE: ViewTable = {
   meaning_choice: { View: QUESTION_VIEWS.meaning_choice },
   listen_choice: { View: QUESTION_VIEWS.listen_choice },
@@ -51,5 +51,5 @@ export const VIEW_TABLE: ViewTable = {
 export const findView = (type: string): ExerciseView | null =>
   Object.hasOwn(VIEW_TABLE, type)
     ? // The type says which view fits the item, which the compiler can't follow.
-      ((VIEW_TABLE[type as ExerciseType] as unknown as ExerciseView | undefined) ?? null)
+      (VIEW_TABLE[type as ExerciseType] as unknown as ExerciseView)
     : null;
