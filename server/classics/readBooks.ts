@@ -38,6 +38,11 @@ function readSentence(line: string): Sentence {
   return { en, zh, note };
 }
 
+export const countWords = (paragraphs: readonly Paragraph[]): number =>
+  paragraphs
+    .flatMap(({ sentences }) => sentences)
+    .reduce((sum, { en }) => sum + en.split(/\s+/).length, 0);
+
 export function parseChapter(text: string, chapterNumber: number): Chapter {
   const [heading = '', ...paragraphs] = text
     .replace(/^(# .*)\n/, '$1\n\n')
@@ -49,9 +54,7 @@ export function parseChapter(text: string, chapterNumber: number): Chapter {
     index: i + 1,
     sentences: part.trim().split('\n').map(readSentence),
   }));
-  const sentences = read.flatMap((paragraph) => paragraph.sentences);
-  const wordCount = sentences.reduce((sum, { en }) => sum + en.split(/\s+/).length, 0);
-  return { chapterNumber, title, titleZh, wordCount, paragraphs: read };
+  return { chapterNumber, title, titleZh, wordCount: countWords(read), paragraphs: read };
 }
 
 function readChapters(slug: string): Chapter[] {

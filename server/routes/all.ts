@@ -3,6 +3,7 @@ export { achievementRoutes } from './achievements';
 export { assistantRoutes } from './assistant';
 export { authRoutes } from './auth';
 export { chatSessionRoutes } from './chatSessions';
+export { classicsRoutes } from './classics';
 export { companionRoutes } from './companions';
 export { conversationRoutes } from './conversation';
 export { diaryRoutes } from './diary';

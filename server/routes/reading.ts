@@ -6,12 +6,12 @@ import { listPublished, type Published } from '../articles/publishing';
 import { getStartTimes, listPassages, recordings, type RecordingKind } from '../articles/recording';
 import { ARTICLES, type ArticleContent } from '../content/articles';
 import { findWord } from '../dictionary';
+import { cutPage } from '../http/page';
 import { bytes, notFound, ok } from '../http/reply';
 import { openRoute, route, type Call, type Route } from '../http/route';
 import { slot } from '../store';
 import { articlePicture } from './pictures';
 
-const PAGE = 20;
 const TEACHER = 'taozi';
 
 export const readingProgress = slot(
@@ -114,12 +114,8 @@ export const readingRoutes: readonly Route[] = [
         matches('category', category) &&
         matches('yearMonth', publishDate),
     );
-    const start = Number(query.get('cursor') ?? 0);
-    const end = start + Number(query.get('limit') ?? PAGE);
-    return ok({
-      articles: found.slice(start, end).map((published) => toArticle(call, published)),
-      nextCursor: end < found.length ? String(end) : null,
-    });
+    const { items, nextCursor } = cutPage(found, query);
+    return ok({ articles: items.map((published) => toArticle(call, published)), nextCursor });
   }),
   route('GET', `${PATH}/months`, ({ server }) => {
     const months = new Map<string, number>();

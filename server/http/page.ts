@@ -1,0 +1,11 @@
+const PAGE = 20;
+
+/** The part of a list that a request with `cursor` and `limit` asks for, and the cursor of the next one. */
+export function cutPage<Item>(
+  all: readonly Item[],
+  query: URLSearchParams,
+): { items: Item[]; nextCursor: string | null } {
+  const start = Number(query.get('cursor') ?? 0);
+  const end = start + Number(query.get('limit') ?? PAGE);
+  return { items: all.slice(start, end), nextCursor: end < all.length ? String(end) : null };
+}
