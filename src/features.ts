@@ -1,5 +1,6 @@
 import type { Feature } from '@/components/defineFeature';
 import { assistant } from '@/features/assistant';
+import { classics } from '@/features/classics';
 import { companions } from '@/features/companions';
 import { conversation } from '@/features/conversation';
 import { diary } from '@/features/diary';
@@ -23,6 +24,7 @@ export const FEATURES: readonly Feature[] = [
   grammar,
   exercises,
   reading,
+  classics,
   learning,
   levels,
   roots,

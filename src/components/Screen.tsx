@@ -17,6 +17,8 @@ interface FrameProps {
   icon?: IconName;
   /** Of title and pictogram. */
   color?: string;
+  /** Of the title, where it isn't the theme's. */
+  font?: string;
   /** Controls at the right edge of the header: `HeaderButton`s, or a `Button` with look "quiet". */
   right?: ReactNode;
   /** A run that is left rather than gone back from: a cross in place of the arrow. */
@@ -82,6 +84,7 @@ export function Screen<T>(props: PlainScreenProps | LoadedScreenProps<T>) {
           title={title}
           icon={icon}
           color={color}
+          font={props.font}
           onBack={isTab ? undefined : goBack}
           isRun={isRun}
           right={right}

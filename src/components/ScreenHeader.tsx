@@ -15,6 +15,8 @@ interface ScreenHeaderProps {
   icon?: IconName;
   /** Of title and pictogram. */
   color?: string;
+  /** Of the title, where it isn't the theme's. */
+  font?: string;
   /** Without it there is no back button. */
   onBack?: () => void;
   /** A cross in place of the arrow. */
@@ -28,6 +30,7 @@ export function ScreenHeader({
   title,
   icon,
   color,
+  font,
   onBack,
   isRun = false,
   right,
@@ -50,7 +53,11 @@ export function ScreenHeader({
       </View>
       <View style={styles.middle}>
         {icon ? <Icon name={icon} size={20} color={color} /> : null}
-        <Text numberOfLines={1} role="heading" style={[styles.title, color ? { color } : null]}>
+        <Text
+          numberOfLines={1}
+          role="heading"
+          style={[styles.title, color ? { color } : null, font ? { fontFamily: font } : null]}
+        >
           {title}
         </Text>
       </View>

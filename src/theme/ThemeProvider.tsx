@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 
 import { useWindowSize } from '@/platform/windowSize/windowSize';
+import type { ThemeColors } from './colors';
 import { createTheme, type Theme, type ThemeMode } from './theme';
 
 export type ThemeSetting = 'system' | ThemeMode;
@@ -21,20 +22,28 @@ export interface ThemeContextValue extends ThemeControl {
 
 const ThemeContext = createContext<ThemeContextValue | null>(null);
 
-export function ThemeProvider({
-  control,
-  children,
-}: {
+/** For screens that look the same by day and by night. */
+export const ALWAYS_LIGHT: ThemeControl = {
+  setting: 'light',
+  effectiveMode: 'light',
+  setTheme() {},
+};
+
+interface ThemeProviderProps {
   control: ThemeControl;
+  /** In place of the mode's own. */
+  colors?: ThemeColors;
   children: ReactNode;
-}) {
+}
+
+export function ThemeProvider({ control, colors, children }: ThemeProviderProps) {
   const { setting, effectiveMode, setTheme } = control;
   const { width, height } = useWindowSize();
   // Every style table is made from this object, so it must stay the same until something changed.
-  const theme = useMemo(
-    () => createTheme(effectiveMode, width, height),
-    [effectiveMode, width, height],
-  );
+  const theme = useMemo(() => {
+    const ofMode = createTheme(effectiveMode, width, height);
+    return colors ? { ...ofMode, colors } : ofMode;
+  }, [effectiveMode, width, height, colors]);
   const value = useMemo(
     () => ({
       theme,

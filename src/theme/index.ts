@@ -15,6 +15,7 @@ export {
   themes,
 } from './theme';
 export {
+  ALWAYS_LIGHT,
   type ThemeContextValue,
   type ThemeControl,
   ThemeProvider,

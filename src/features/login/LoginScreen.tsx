@@ -6,7 +6,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Layer } from '@/components/layers/Layer';
 import { ArrivingScreen } from '@/components/states/ArrivingView';
 import { PrivacyPolicyScreen, UserAgreementScreen } from '@/features/legal';
-import { lightTheme, type Theme, type ThemeControl, ThemeProvider } from '@/theme';
+import { ALWAYS_LIGHT, lightTheme, type Theme, ThemeProvider } from '@/theme';
 
 import { CarrierLoginForm } from './CarrierLoginForm';
 import { PhoneLoginForm } from './PhoneLoginForm';
@@ -19,8 +19,6 @@ MaterialIcons.loadFont().catch(() => {});
 PrivacyPolicyScreen.prefetch();
 UserAgreementScreen.prefetch();
 
-const LIGHT: ThemeControl = { setting: 'light', effectiveMode: 'light', setTheme() {} };
-
 /** What somebody without a session sees. Always light, whatever theme the application has. */
 export default function LoginScreen() {
   const login = useCarrierLogin();
@@ -28,7 +26,7 @@ export default function LoginScreen() {
   const styles = createStyles(lightTheme);
   const ifAgreed = (action: () => void) => () => (agreed ? action() : login.requireAgreement());
   return (
-    <ThemeProvider control={LIGHT}>
+    <ThemeProvider control={ALWAYS_LIGHT}>
       <View style={styles.screen}>
         {step === 'main' ? (
           <CarrierLoginForm

@@ -5,13 +5,6 @@ export const upcoming = defineFeature({
   waysIn: [
     {
       group: 'learn',
-      screen: 'ClassicsHome',
-      icon: 'auto-stories',
-      title: 'discover.classicsTitle',
-      text: 'discover.classicsDesc',
-    },
-    {
-      group: 'learn',
       screen: 'ExamList',
       icon: 'quiz',
       title: 'discover.examTitle',
