@@ -1,5 +1,5 @@
 import { ENDPOINTS } from './endpoints';
-import type { ApiResponse, Http } from './http';
+import { type ApiResponse, type Http, IN_BACKGROUND } from './http';
 import { buildQuery, pathOf } from './paths';
 import type { ContentLevel } from './reading';
 
@@ -122,11 +122,15 @@ export const classicsMethods = (http: Http) => ({
     ),
   /** Null for a book that was never opened. */
   getClassicsBookProgress: (slug: string) =>
-    http.get<ApiResponse<BookProgress | null>>(pathOf(ENDPOINTS.CLASSICS_BOOKS, slug, 'progress')),
+    http.get<ApiResponse<BookProgress | null>>(
+      pathOf(ENDPOINTS.CLASSICS_BOOKS, slug, 'progress'),
+      IN_BACKGROUND,
+    ),
   updateClassicsBookProgress: (slug: string, progress: BookProgressReport) =>
     http.put<ApiResponse<BookProgress>>(
       pathOf(ENDPOINTS.CLASSICS_BOOKS, slug, 'progress'),
       progress,
-      { metadata: { skipErrorToast: true } },
+      // The last save of a page is sent while the browser closes it.
+      { ...IN_BACKGROUND, adapter: 'fetch', fetchOptions: { keepalive: true } },
     ),
 });

@@ -4,7 +4,7 @@ import type { ReportTextLines, TextLine } from './types';
 export const reportTextLines: ReportTextLines = (onLines) => ({
   onLayout({ nativeEvent }) {
     const { target: element } = nativeEvent as unknown as { target: HTMLElement };
-    const { top: edge } = element.getBoundingClientRect();
+    const edge = element.getBoundingClientRect();
     const pieces = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
     const range = document.createRange();
     const lines: TextLine[] = [];
@@ -16,9 +16,16 @@ export const reportTextLines: ReportTextLines = (onLines) => ({
       range.selectNodeContents(piece);
       const place = range.getClientRects().item(0);
       const line = lines.at(-1);
-      const top = place ? place.top - edge : 0;
-      if (line && (!place || top < line.top + place.height / 2)) line.end = end;
-      else lines.push({ start, end, top });
+      if (line && (!place || place.top - edge.top < line.top + place.height / 2)) {
+        line.end = end;
+        if (place) line.width = Math.max(line.width, place.right - edge.left - line.left);
+      } else
+        lines.push({
+          ...{ start, end, top: (place?.top ?? edge.top) - edge.top },
+          left: (place?.left ?? edge.left) - edge.left,
+          width: place?.width ?? 0,
+          height: place?.height ?? 0,
+        });
     }
     onLines(lines);
   },

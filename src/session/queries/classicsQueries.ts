@@ -85,19 +85,37 @@ export const useBookProgress = (slug = '') =>
     enabled: slug !== '',
   });
 
-/** Start it with `mutate`: a failed save stays silent, and the reader saves again later. */
+const ASK_AGAIN_MS = 5000;
+
+/**
+ * Asks the server each time a book is opened: what is known may be older than what another phone has sent since.
+ * Undefined until it has answered; while it can't be reached, what was known before, and it is asked again.
+ */
+export function useCurrentBookProgress(slug = '') {
+  const { data, isFetchedAfterMount } = useQuery({
+    queryKey: classicsKeys.bookProgress(slug),
+    queryFn: () => apiQuery(() => apiClient.getClassicsBookProgress(slug)),
+    refetchOnMount: 'always',
+    refetchInterval: ({ state }) => state.status === 'error' && ASK_AGAIN_MS,
+    enabled: slug !== '',
+  });
+  return isFetchedAfterMount ? data : undefined;
+}
+
+/** Without a connection a save waits for it, also when its screen has closed; those of a book go in their order. */
 export function useUpdateBookProgress(slug = '') {
   const queryClient = useQueryClient();
   return useMutation({
+    networkMode: 'online',
+    scope: { id: `classics ${slug}` },
     mutationFn: (progress: BookProgressReport) =>
       apiQuery(() => apiClient.updateClassicsBookProgress(slug, progress)),
-    onSuccess: async (progress) => {
+    onSuccess: (progress) => {
       if (!slug) return;
       queryClient.setQueryData(classicsKeys.bookProgress(slug), progress);
-      await Promise.all([
-        queryClient.invalidateQueries({ queryKey: classicsKeys.recentReadings() }),
-        queryClient.invalidateQueries({ queryKey: classicsKeys.allProgress() }),
-      ]);
+      // The next save needn't wait for these.
+      void queryClient.invalidateQueries({ queryKey: classicsKeys.recentReadings() });
+      void queryClient.invalidateQueries({ queryKey: classicsKeys.allProgress() });
     },
   });
 }

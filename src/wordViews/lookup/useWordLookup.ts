@@ -91,7 +91,8 @@ export function createWordLookup(
         id: `${PENDING_LOOKUP_ID_PREFIX}${word}` as LocalWord['id'],
       });
       const answer = await askServer(word);
-      showMine(answer.meaningCn ? answer : ((await inDictionary) ?? answer));
+      const best = answer.meaningCn ? answer : ((await inDictionary) ?? answer);
+      showMine((shown) => shown && best);
     },
     cancel: latest.cancel,
   };

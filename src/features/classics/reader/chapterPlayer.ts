@@ -37,3 +37,24 @@ export interface ChapterPlayer {
 export interface PressedSentence extends SentencePlace {
   y: number;
 }
+
+/** Of a chapter that nobody listens to. */
+export const IDLE_PLAYER: ChapterPlayer = {
+  track: null,
+  currentParaIdx: null,
+  currentSentIdx: null,
+  currentSentCountInPara: 0,
+  currentHighlightSentence: null,
+  isLoading: false,
+  isPlaying: false,
+  isPaused: false,
+  error: null,
+  canPrev: false,
+  canNext: false,
+  playFromSentence() {},
+  playPrev() {},
+  playNext() {},
+  pause() {},
+  resume() {},
+  stop() {},
+};

@@ -11,7 +11,7 @@ interface Measures {
   viewHeight: number;
   contentHeight: number;
   tops: Record<number, number>;
-  lines: Record<number, TextLine[]>;
+  lines: Record<number, Pick<TextLine, 'start' | 'end' | 'top'>[]>;
 }
 
 /** Where to scroll so that a sentence is well in view; null while too little is measured. */
