@@ -20,7 +20,7 @@ const canTakeKeys = (element: Element): element is HTMLElement =>
 function keepInside(event: KeyboardEvent) {
   if (event.key !== 'Tab') return;
   const layer = event.currentTarget as HTMLElement;
-  const stops = [...layer.querySelectorAll('*')].filter(canTakeKeys);
+  const stops = Array.from(layer.querySelectorAll('*')).filter(canTakeKeys);
   const [first, last] = [stops[0], stops.at(-1)];
   const now = document.activeElement;
   const isAtEnd = event.shiftKey ? now === first || now === layer : now === last || !first;
