@@ -1,3 +1,6 @@
+import { Suspense } from 'react';
+import { View } from 'react-native';
+
 import { Screen } from '@/components/Screen';
 import { ErrorView } from '@/components/states/ErrorView';
 import { LoadingView } from '@/components/states/LoadingView';
@@ -33,7 +36,10 @@ export function AIChatsScreen() {
       <Text role="heading" style={styles.title}>
         {t('aiChats.title')}
       </Text>
-      <ScenarioEntrance />
+      {/* The chats don't wait for its code, nor move when it comes. */}
+      <Suspense fallback={<View style={styles.entrance} />}>
+        <ScenarioEntrance />
+      </Suspense>
       {chatCharacters.map((entry) => (
         <CharacterCard
           key={entry.character.id}

@@ -13,6 +13,7 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
       marginBottom: spacing.xs,
       color: colors.text.primary,
     },
+    entrance: { height: 56 },
     card: {
       overflow: 'hidden',
       borderRadius: spacing.borderRadius.lg,

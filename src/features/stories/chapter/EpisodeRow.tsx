@@ -40,7 +40,7 @@ export function EpisodeRow({ item, color, onPress, styles }: EpisodeRowProps) {
               key={star}
               name={star <= item.stars ? 'star' : 'star-border'}
               size={16}
-              color={star <= item.stars ? colors.warning : colors.border.medium}
+              color={star <= item.stars ? colors.reward.icon : colors.border.medium}
             />
           ))}
         </View>
