@@ -1,4 +1,5 @@
 import { STORY_LINES } from '../content/stories';
+import { SCENARIO_TALKS } from '../content/stories/scenario';
 import type { Idea, Talk } from '../content/stories/types';
 
 const WRITTEN_OUT: readonly (readonly [RegExp, string])[] = [
@@ -16,6 +17,8 @@ const WRITTEN_OUT: readonly (readonly [RegExp, string])[] = [
   [/'ve\b/g, ' have'],
   [/'ll\b/g, ' will'],
   [/'d\b/g, ' would'],
+  [/\bu\b/g, 'you'],
+  [/\br\b/g, 'are'],
   [/\bgonna\b/g, 'going to'],
   [/\bwanna\b/g, 'want to'],
   [/\s+/g, ' '],
@@ -26,6 +29,9 @@ export const toPlainWords = (text: string): string =>
   WRITTEN_OUT.reduce((plain, [from, to]) => plain.replace(from, to), text.toLowerCase()).trim();
 
 const CLAUSE_ENDS = /[.,;:!?]|\b(?:and|but|so|because)\b/;
+
+/** "I do not like it because it is hot" gives a reason all the same. */
+const BEGINS_CLAUSE = /^because\b/;
 
 const REVERSAL = /\b(?:not|never|no|nobody|nothing|without|forgot)\b/;
 
@@ -51,7 +57,7 @@ export function says(answer: string, [, wordings]: Idea): boolean {
   const matches = plain.matchAll(new RegExp(`\\b(?:${source})\\b`, 'g'));
   return [...matches].some(
     ({ 0: said, index }) =>
-      !isReversed(plain.slice(0, index)) &&
+      (BEGINS_CLAUSE.test(said) || !isReversed(plain.slice(0, index))) &&
       !(AUXILIARY_END.test(said) && /^ (?:not|never)\b/.test(plain.slice(index + said.length))),
   );
 }
@@ -60,12 +66,15 @@ export function says(answer: string, [, wordings]: Idea): boolean {
 export const isUnlike = (answer: string, { unless }: Talk): boolean =>
   unless !== undefined && new RegExp(`\\b(?:${unless.source})\\b`).test(toPlainWords(answer));
 
+const IN_STORIES = STORY_LINES.flatMap(({ chapters }) => chapters)
+  .flatMap(({ episodes }) => episodes)
+  .flatMap(({ script }) => script)
+  .filter((line): line is Talk => 'type' in line && line.type === 'conversation');
+
 const TALKS = new Map(
-  STORY_LINES.flatMap(({ chapters }) => chapters)
-    .flatMap(({ episodes }) => episodes)
-    .flatMap(({ script }) => script)
-    .filter((line): line is Talk => 'type' in line && line.type === 'conversation')
-    .flatMap((talk) => talk.goal.map((goal) => [goal, talk] as const)),
+  [...IN_STORIES, ...SCENARIO_TALKS].flatMap((talk) =>
+    talk.goal.map((goal) => [goal, talk] as const),
+  ),
 );
 
 /** The question that has this goal, in English or Chinese. */

@@ -1,6 +1,7 @@
+import { getChapter, type ScenarioStep } from '@/features/scenario/data';
+
 import { judgeWrittenAnswer } from '../mind/written/answer';
 import { STORY_LINES } from '../content/stories';
-import { findTalk } from './ideas';
 
 /** To each question, in the order of the stories, what says it and what doesn't. */
 const ANSWERS: readonly (readonly [goal: string, fair: string[], wrong: string[]])[] = [
@@ -124,16 +125,28 @@ test('a miss is told what is still to be said, and a hit what was wrong in it', 
   expect(hit.score).toBeGreaterThanOrEqual(5);
 });
 
-test('a question that is in no story is judged by its expected answer', () => {
-  const goal = "Accept Sophie's invitation";
-  expect(findTalk(goal)).toBeUndefined();
-  const judge = (answer: string) =>
-    judgeWrittenAnswer({ goal, expectedAnswer: "I'm Li Ming. I'd love to help!", answer }).achieved;
-  expect(['My name is Li Ming. I can help you!', "Sure, I'd love to help."].map(judge)).toEqual([
+test('a scenario has its own, and what nobody wrote ideas for is judged by the expected answer', () => {
+  const steps = getChapter('mia_school_ch1')!.scenes.flatMap((scene) => scene.steps);
+  const { goal, hints } = steps.find(({ type }) => type === 'conversation') as Extract<
+    ScenarioStep,
+    { type: 'conversation' }
+  >;
+  const judge = (answer: string, about = goal) =>
+    judgeWrittenAnswer({ goal: about, expectedAnswer: hints[0]!, answer }).achieved;
+  expect([...hints, 'My name is Tom and I can carry something.'].map((it) => judge(it))).toEqual([
+    true,
     true,
     true,
   ]);
   expect(
-    ["I wouldn't love to help.", 'help help help', 'Where is the bus stop?'].map(judge),
-  ).toEqual([false, false, false]);
+    ["I'm Tom. Can you help me?", "I'm new here. Can I help you?"].filter((it) => judge(it)),
+  ).toEqual([]);
+
+  const other = 'Say hello';
+  expect(judge("Hello, I'm Lin. I could help with the costumes.", other)).toBe(true);
+  expect(
+    ["I won't help you with the costumes.", 'help help help', 'Where is the bus stop?'].filter(
+      (it) => judge(it, other),
+    ),
+  ).toEqual([]);
 });

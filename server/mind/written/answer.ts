@@ -38,7 +38,9 @@ export function judgeWrittenAnswer(request: AnswerRequest): ConversationEvaluati
   // What a learner spells wrong is said all the same.
   const missing = ideas.filter((idea) => !says(answer, idea) && !says(review.corrected, idea));
   const isOwn = isOwnSentence(request);
-  const isEnough = talk ? missing.length === 0 : missing.length <= ideas.length * MOST_MISSING;
+  const isEnough = talk
+    ? missing.length === 0
+    : missing.length <= ideas.length * MOST_MISSING && !isOpposite(answer, missing);
   const achieved = isOwn && isEnough && !(talk && isUnlike(answer, talk));
   const corrections = review.mistakes.map(({ original, corrected }) => ({ original, corrected }));
   if (achieved)
@@ -61,6 +63,10 @@ export function judgeWrittenAnswer(request: AnswerRequest): ConversationEvaluati
     corrections,
   };
 }
+
+/** One of the words is there, but with a "not". */
+const isOpposite = (answer: string, missing: readonly Idea[]): boolean =>
+  missing.some(([, forms]) => new RegExp(`\\b(?:${forms.source})\\b`).test(toPlainWords(answer)));
 
 /** Too common to tell whether an answer says what was expected. */
 const SMALL = new Set(

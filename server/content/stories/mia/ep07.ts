@@ -20,7 +20,7 @@ export const EP07: EpisodeContent = {
       ideas: [
         [
           '问她怎么了',
-          /what is (wrong|up|the matter|going on|happening|the problem)|what (has )?happened|what happens|are you (\w+ )?(ok|okay|all right|alright|fine|sad|angry|mad|upset|sick|ill|well|good)|is (everything|something|anything|it) (\w+ )?(ok|okay|all right|alright|fine|wrong|the matter|good)|everything (ok|okay|all right|alright)|did (i|something|anything|somebody|someone) \w+|why (are|were|did|do) (not )?you|how are you|how do you feel|how are you feeling|do you (want|need) (to talk|help)|(can|could) you tell me|tell me what|anything wrong|(is|what is) (bothering|worrying|troubling) you/,
+          /what is (wrong|up|the matter|going on|happening|the problem)|what (has )?happened|what happens|are you (\w+ )?(ok|okay|all right|alright|fine|sad|angry|mad|upset|sick|ill|well|good)|is (everything|something|anything|it) (\w+ )?(ok|okay|all right|alright|fine|wrong|the matter|good)|everything (ok|okay|all right|alright)|did (i|something|anything|somebody|someone) \w+|why (are|were|did|do) (not )?you|how are you|how do you feel|how are you feeling|do you (want|need) (to talk|help)|(can|could) you tell me|tell me what|anything wrong|(bothering|worrying|troubling) you|talk about it|something (bad )?happen(ed)?/,
         ],
       ],
       unless: /(wrong|up|happened) (with|to) (?!you)|(know|care) what/,
@@ -78,11 +78,11 @@ export const EP07: EpisodeContent = {
       ideas: [
         [
           '约她见面',
-          /meet(ing)?|see (you|each other)|come (to|over|here|with)|get together|(can|could|may|shall) (we|i) (\w+ )?(talk|speak|come|visit|go)|talk (to you )?(in person|face to face|together)|where are you|(are you|do you have) (free|time)|have (a )?(coffee|tea|drink)|coffee/,
+          /meet(ing)?|see (you|me|each other)|come (to|over|here|with)|get together|(can|could|may|shall) (we|i) (\w+ )?(talk|speak|come|visit|go)|talk (to you )?(in person|face to face|together)|where are you|(are you|do you have) (free|time)|have (a )?(coffee|tea|drink)|coffee/,
         ],
         [
           '你想解释',
-          /explain(ing)?|explanation|misunderstand(ing)?|misunderstood|mistake|tell you (\w+ )?(truth|everything|what|why|something|about)|talk(ing)? (about|to you|with you|it over)|let us talk|(we|i) (\w+ )?(need|want|have|can|should) (to )?talk|clear (it|this|things|that) up|not what (you think|i meant)|(i|it) (was|is) (not )?(talking )?about|the truth/,
+          /explain(ing)?|explanation|misunderstand(ing)?|misunderstood|mistake|tell you (\w+ )?(truth|everything|what|why|something|about)|talk(ing)? (about|to you|with you|it over)|let us talk|(we|i) (\w+ )?(need|want|have|can|should) (to )?talk|clear (it|this|things|that) up|not what (you think|i meant)|(i|it) (was|is) (not )?(talking )?about|the truth|(whole|real) story|really happened/,
         ],
       ],
       unless: /(can|could) you explain|explain (your|the homework)|tell (noah|zoe)/,
