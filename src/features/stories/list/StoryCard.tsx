@@ -50,7 +50,11 @@ export function StoryCard({ line, summary, onPress, styles }: StoryCardProps) {
         <View style={styles.progress}>
           <Text style={styles.figure}>{t('story.progress', { completed, total })}</Text>
           <ProgressBar share={summary.share} color={color} />
-          <Icon name="star" size={14} color={stars > 0 ? colors.reward.icon : colors.border.medium} />
+          <Icon
+            name="star"
+            size={14}
+            color={stars > 0 ? colors.reward.icon : colors.border.medium}
+          />
           <Text style={styles.figure}>{`${stars}/${mostStars}`}</Text>
         </View>
         <View style={styles.hint}>
