@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
@@ -23,13 +23,17 @@ export function TimedMatchView({
   const { t } = useI18n();
   const own = createStyles(theme);
   const [match] = useState(() => createTimedMatch(rounds));
-  const { round, matching, score, isFinished } = useStore(match.store);
+  const { round, matching, score, ...state } = useStore(match.store);
+  // Slow phones feel it when the last pair, the result and the buttons below are drawn in one go.
+  const isFinished = useDeferredValue(state.isFinished);
   useEffect(() => match.close, [match]);
   const report = useEffectEvent(() => {
     if (!isAnswered) onAnswer(match.hasPassed());
   });
   useEffect(() => {
-    if (isFinished) report();
+    if (!isFinished) return;
+    const timer = setTimeout(report);
+    return () => clearTimeout(timer);
   }, [isFinished]);
   const isOver = isFinished || isAnswered;
   return (
