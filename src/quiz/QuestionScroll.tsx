@@ -40,7 +40,9 @@ export function QuestionScroll({
       ref={scrollView}
       onContentSizeChange={showGrowth}
       // What appears below takes room from it.
-      onLayout={isNew ? showEnd : undefined}
+      onLayout={() => {
+        if (isNew) showEnd();
+      }}
       style={[styles.questionSection, layout.window]}
       contentContainerStyle={layout.content}
       keyboardShouldPersistTaps="handled"

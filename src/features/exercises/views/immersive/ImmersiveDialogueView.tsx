@@ -6,6 +6,7 @@ import { OptionList, QuestionFrame } from '@/quiz';
 import type { Theme } from '@/theme';
 
 import type { ExerciseViewProps } from '../exerciseViewProps';
+import { ScriptLine } from '../ScriptLine';
 
 const BLANK_LINE = '______';
 
@@ -26,14 +27,16 @@ export function ImmersiveDialogueView({
           const isBlank = at === blankLineIndex;
           const isOpen = isBlank && !isAnswered;
           return (
-            <View key={at} style={own.line}>
-              <Text style={own.speaker}>{`${speaker}:`}</Text>
-              <View style={[own.bubble, isBlank && own.blank, isOpen && own.open]}>
-                <Text style={[own.text, isOpen && own.openText]}>
-                  {isBlank ? (isAnswered && chosen) || BLANK_LINE : text}
-                </Text>
-              </View>
-            </View>
+            <ScriptLine
+              key={at}
+              speaker={speaker}
+              style={[isBlank && own.blank, isOpen && own.open]}
+              theme={theme}
+            >
+              <Text style={[own.text, isOpen && own.openText]}>
+                {isBlank ? (isAnswered && chosen) || BLANK_LINE : text}
+              </Text>
+            </ScriptLine>
           );
         })}
       </View>
@@ -56,20 +59,6 @@ const createOwnStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
       color: colors.text.tertiary,
     },
     dialogue: { gap: spacing.spacing[3] },
-    line: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.sm },
-    speaker: {
-      width: 92,
-      fontSize: typography.fontSize.xs,
-      fontWeight: typography.fontWeight.bold,
-      color: colors.primary,
-    },
-    bubble: {
-      flex: 1,
-      paddingVertical: spacing.sm,
-      paddingHorizontal: spacing.spacing[3],
-      borderRadius: spacing.borderRadius.md,
-      backgroundColor: colors.background.secondary,
-    },
     blank: {
       borderWidth: 1,
       borderColor: colors.primary,

@@ -8,6 +8,7 @@ import { Text } from '@/components/text';
 import { ProgressBar, QuestionFrame } from '@/quiz';
 
 import type { ExerciseViewProps } from '../exerciseViewProps';
+import { ScriptLine } from '../ScriptLine';
 import { createStyles } from './styles';
 import { StoryQuestion } from './StoryQuestion';
 import { useStory } from './useStory';
@@ -28,16 +29,13 @@ export function StoryView({
       <ProgressBar progress={story.progress} height={4} />
       {story.shown.map((element, at) =>
         element.elementType === 'dialogue' ? (
-          <View key={at} style={own.line}>
-            <Text style={own.speaker}>{`${element.speaker}:`}</Text>
-            <View style={own.bubble}>
-              <View style={own.texts}>
-                <Text style={own.text}>{element.text}</Text>
-                {element.textCn ? <Text style={own.translation}>{element.textCn}</Text> : null}
-              </View>
-              <AudioButton tts={tts} id={`st_${question.id}_${at}`} text={element.text} size={32} />
+          <ScriptLine key={at} speaker={element.speaker} style={own.line} theme={theme}>
+            <View style={own.texts}>
+              <Text style={own.text}>{element.text}</Text>
+              {element.textCn ? <Text style={own.translation}>{element.textCn}</Text> : null}
             </View>
-          </View>
+            <AudioButton tts={tts} id={`st_${question.id}_${at}`} text={element.text} size={32} />
+          </ScriptLine>
         ) : (
           <StoryQuestion
             key={at}

@@ -2,24 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { perTheme } from '@/theme';
 
-export const createStyles = perTheme(({ colors, spacing, typography, scale }) =>
+export const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
-    line: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.sm },
-    speaker: {
-      width: scale(76),
-      fontSize: typography.fontSize.sm,
-      fontWeight: typography.fontWeight.bold,
-      color: colors.primary,
-    },
-    bubble: {
-      flex: 1,
-      flexDirection: 'row',
-      gap: spacing.sm,
-      paddingVertical: spacing.sm,
-      paddingHorizontal: spacing.spacing[3],
-      borderRadius: spacing.borderRadius.md,
-      backgroundColor: colors.background.secondary,
-    },
+    line: { flexDirection: 'row', gap: spacing.sm },
     texts: { flex: 1, gap: spacing.xs },
     text: { ...typography.textStyles.body, color: colors.text.primary },
     translation: { ...typography.textStyles.caption, color: colors.text.tertiary },
