@@ -5,7 +5,7 @@ import { expect, type Locator, type Page, test } from './test';
 
 const microphone = createMicrophone('I like to play football.');
 test.use({ browserArgs: microphone.browserArgs });
-test.beforeAll(microphone.record);
+test.beforeAll(() => microphone.record());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page) => page.getByPlaceholder('输入消息...');

@@ -16,11 +16,13 @@ export function createMicrophone(sentence: string) {
       `--use-file-for-fake-audio-capture=${sound}%noloop`,
       '--use-fake-ui-for-media-stream',
     ],
-    /** To be done before the browser opens. */
-    async record() {
+    /** To be done before the browser opens, and again for another sentence. Gives its length. */
+    async record(words = sentence) {
       const parts: Int16Array[] = [new Int16Array(2 * SAMPLE_RATE)]; // the page needs a moment until it listens
-      for await (const part of speak(sentence, chooseVoice(''))) parts.push(part);
-      writeFileSync(sound, toWav(join(parts)));
+      for await (const part of speak(words, chooseVoice(''))) parts.push(part);
+      const samples = join(parts);
+      writeFileSync(sound, toWav(samples));
+      return { durationMs: (samples.length / SAMPLE_RATE) * 1000 };
     },
     /** Holds the pad of a chat until the sentence is over. */
     async speak(page: Page) {
