@@ -47,7 +47,7 @@ async function play(title: string, sentences: readonly (string | null)[]) {
 test.each(Object.entries(ADVENTURE_SCENES))(
   '"%s" is won with the answers it suggests, and not by silence',
   async (title, { objectives }) => {
-    const { steps } = findScene(findAdventurePartner(title)!)!;
+    const { steps } = findScene(findAdventurePartner(title))!;
     const said = steps.filter(({ isHard }) => !isHard).map(({ example }) => example);
     const replies = await play(title, said);
     expect(replies.some((reply) => reply.completedObjectives?.length === 3)).toBe(true);

@@ -146,9 +146,7 @@ export function createModelMind(
 
   async function playAdventure(request: AdventureRequest) {
     const { title, objectives, turns } = request;
-    const partner = findAdventurePartner(title);
-    if (!partner || isConcerning(turns.at(-1)?.text ?? '')) return fallback.playAdventure(request);
-    const system = `${describePartner(partner)}\n\n${adventureRules(request)}`;
+    const system = `${describePartner(findAdventurePartner(title))}\n\n${adventureRules(request)}`;
     const { reply, reached } = await ask(
       [{ role: 'system', content: system }, ...toConversation(turns)],
       ADVENTURE,
@@ -195,16 +193,18 @@ export function createModelMind(
 /** What no model may answer: a learner in danger gets the written words, everywhere and at once. */
 function withCare(model: Mind, written: Mind): Mind {
   const needsHelp = (said: string): boolean => offerHelp(said) !== null;
+  const forTalk = ({ turns }: Pick<ChatRequest, 'turns'>): Mind =>
+    isConcerning(turns.at(-1)?.text ?? '') ? written : model;
   return {
     ...model,
-    chat: (request) =>
-      (isConcerning(request.turns.at(-1)?.text ?? '') ? written : model).chat(request),
+    chat: (request) => forTalk(request).chat(request),
     review: (request) => (isConcerning(request.text) ? written : model).review(request),
     scoreSentence: (request) =>
       (needsHelp(request.sentence) ? written : model).scoreSentence(request),
     correctDiary: (request) => (needsHelp(request.text) ? written : model).correctDiary(request),
     assist: (request) => (needsHelp(request.message) ? written : model).assist(request),
     judgeAnswer: (request) => (needsHelp(request.answer) ? written : model).judgeAnswer(request),
+    playAdventure: (request) => forTalk(request).playAdventure(request),
   };
 }
 

@@ -14,11 +14,12 @@ import { findScene, type Scene, type Step } from './scenes';
 import { playStep } from './scenes/play';
 import { sayAs, sayInEveryWay } from './wording';
 
-/** Who plays an adventure; null for a title that none is written for. */
-export function findAdventurePartner(title: string): Partner | null {
+/** Who plays an adventure. Fails for a title that none is written for. */
+export function findAdventurePartner(title: string): Partner {
   const played = isAdventure(title) ? ADVENTURE_SCENES[title] : undefined;
   const scene = SCENARIOS.find(({ id }) => id === played?.scenarioId);
-  return scene ? { scene, level: 'elementary', variant: 'american', style: 'casual' } : null;
+  if (!scene) throw new Error(`No adventure is written for "${title}"`);
+  return { scene, level: 'elementary', variant: 'american', style: 'casual' };
 }
 
 /** Something that the learner said, and what had been asked last. */
@@ -62,10 +63,8 @@ function isReached({ told, answered, asks }: Goal, said: Said): boolean {
  */
 export function playWrittenAdventure({ title, turns }: AdventureRequest): AdventureAnswer {
   const partner = findAdventurePartner(title);
-  const scene = partner && findScene(partner);
-  const written = ADVENTURE_SCENES[title];
-  if (!scene || !written) throw new Error(`No adventure is written for "${title}"`);
-
+  const scene = findScene(partner)!;
+  const written = ADVENTURE_SCENES[title]!;
   const goals = written.objectives.map((objective, place): Goal => ({
     ...objective,
     place,

@@ -1,4 +1,4 @@
-import { ADVENTURE_SCENES } from '../../../content/adventures';
+import { ADVENTURE_SCENES, isAdventure } from '../../../content/adventures';
 import { EXERCISE_NOTES } from '../../../content/exerciseNotes';
 import { findWord } from '../../../dictionary';
 import type { ExerciseRequest } from '../../types';
@@ -89,16 +89,13 @@ function explainDialogue(item: Item, isCorrect: boolean): string[] {
 /** For each objective a sentence that reaches it. */
 function explainAdventure(item: Item): string[] {
   const title = textOf(item, 'scenarioTitle');
-  const partner = findAdventurePartner(title);
-  const scene = partner && findScene(partner);
   const objectives = listOf(item, 'objectives').filter(isText);
+  if (!isAdventure(title)) return objectives;
+  const { steps } = findScene(findAdventurePartner(title))!;
+  const examples = ADVENTURE_SCENES[title]!.objectives.map(({ step }) => steps[step]!.example);
   return [
     '每个目标都可以用一句话完成：',
-    ...objectives.map((objective, at) => {
-      const step = ADVENTURE_SCENES[title]?.objectives[at]?.step;
-      const example = step === undefined ? undefined : scene?.steps[step]?.example;
-      return example ? `${objective}：${example}` : objective;
-    }),
+    ...objectives.map((objective, at) => `${objective}：${examples[at] ?? ''}`),
   ];
 }
 
