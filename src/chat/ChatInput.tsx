@@ -69,7 +69,7 @@ export function ChatInput({
       ) : (
         <View style={styles.field}>
           {/* Gives the field its height, which not every device adapts to the text by itself. */}
-          <Text aria-hidden style={[styles.text, styles.measure]}>{`${value} `}</Text>
+          <Text aria-hidden style={[styles.text, styles.measure]}>{`${value || hint} `}</Text>
           <TextInput
             value={value}
             onChangeText={onChangeText}

@@ -57,13 +57,15 @@ export function AdventureView({
           </Text>
         </View>
       ) : (
-        <ChatInput
-          value={adventure.input}
-          onChangeText={adventure.setInput}
-          onSend={() => void adventure.handleSend()}
-          isLocked={isSending}
-          placeholder="Type your response in English..."
-        />
+        <View style={own.input}>
+          <ChatInput
+            value={adventure.input}
+            onChangeText={adventure.setInput}
+            onSend={() => void adventure.handleSend()}
+            isLocked={isSending}
+            placeholder="Type your response in English..."
+          />
+        </View>
       )}
     </QuestionFrame>
   );
@@ -113,7 +115,9 @@ const createOwnStyles = ({ colors, spacing, typography }: Theme) =>
     objective: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
     objectiveText: { ...typography.textStyles.body, flex: 1, color: colors.text.primary },
     reached: { textDecorationLine: 'line-through', color: colors.success },
-    chat: { gap: spacing.spacing[3] },
+    chat: { flexGrow: 1, gap: spacing.spacing[3] },
+    // Its buttons and the text above end in one line.
+    input: { marginHorizontal: -spacing.spacing[3] },
     end: { alignItems: 'center', gap: spacing.xs, paddingVertical: spacing.md },
     endTitle: { ...typography.textStyles.h4, color: colors.text.primary },
   });

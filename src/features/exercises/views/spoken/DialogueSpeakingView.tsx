@@ -106,7 +106,7 @@ function LineRecorder({ text, isScored, onScore, styles, theme }: LineRecorderPr
 
 const createOwnStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    lines: { gap: spacing.spacing[3] },
+    lines: { flexGrow: 1, gap: spacing.spacing[3] },
     later: { opacity: 0.3 },
     current: { borderColor: colors.primary },
     translation: { ...typography.textStyles.caption, color: colors.text.secondary },

@@ -39,7 +39,7 @@ export function FlipCard({ item, tts, isFlipped, onFlip, styles, theme }: FlipCa
   const back = useAnimatedStyle(() => rotate(interpolate(turn.get(), [0, 0.5, 1], [90, 90, 0])));
   const own = createOwnStyles(theme);
   return (
-    <View>
+    <View style={own.stage}>
       <Animated.View
         aria-hidden={isFlipped}
         style={[own.face, isFlipped && StyleSheet.absoluteFill, isFlipped && own.away, front]}
@@ -73,8 +73,10 @@ function rotate(degrees: number) {
 
 const createOwnStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
   StyleSheet.create({
+    stage: { flexGrow: 1, maxHeight: 340 },
     face: {
-      minHeight: 260,
+      flexGrow: 1,
+      minHeight: 220,
       alignItems: 'center',
       justifyContent: 'center',
       gap: spacing.md,
