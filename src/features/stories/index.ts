@@ -2,7 +2,7 @@ import { defineFeature } from '@/components/defineFeature';
 
 export const stories = defineFeature({
   load: () => import('./screens'),
-  screens: ['StoryList', 'StoryChapter', 'StoryDetail'],
+  screens: ['StoryList', 'StoryChapter', 'StoryDetail', 'StoryChat'],
   waysIn: [
     {
       group: 'talk',

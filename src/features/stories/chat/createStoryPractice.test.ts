@@ -33,7 +33,7 @@ const READ: QuestionOf<'pronunciation'> = {
   ...{ type: 'question', question_type: 'pronunciation', sentence: 'I am lost.' },
 };
 const GOOD = { achieved: true, score: 8, feedback: 'Nice!' };
-const VOICE = { filePath: 'file:spoken.wav', duration: 1500 };
+const VOICE = 'file:spoken.wav';
 
 const getEpisode = jest.spyOn(apiClient, 'getEpisodeConfig');
 const evaluate = jest.spyOn(apiClient, 'evaluateConversation');
@@ -153,7 +153,7 @@ test('each question takes one answer, and the last one ends the episode with its
     ...{ goal: 'Greet Mia', goal_description: 'Greet Mia', expected_answer: 'Hi' },
     ...{ user_answer: 'Hi Mia', difficulty_level: 'cet4' },
   });
-  expect(files.delete).toHaveBeenCalledWith(VOICE.filePath);
+  expect(files.delete).toHaveBeenCalledWith(VOICE);
   expect(shown()).toBe('question Hi Mia evaluation');
   await pass(1999);
   expect(now().currentQuestion).toBe(TALK);
@@ -196,7 +196,7 @@ test.each<[string, () => void]>([
     expect(await practice.handleConversationSubmit(TALK, 'Hi', VOICE)).toEqual({
       error: expect.any(Error),
     });
-    expect(files.delete).toHaveBeenCalledWith(VOICE.filePath);
+    expect(files.delete).toHaveBeenCalledWith(VOICE);
     expect([shown(), now().answerStep]).toEqual(['question', 'open']);
     practice.skipQuestion(TALK);
     practice.skipQuestion(TALK);
@@ -213,7 +213,7 @@ test('nothing sounds while the microphone is open', async () => {
   practice.setListening(true);
   expect(mockPlayers[0]!.status().playing).toBe(false);
   practice.replay('/a');
-  practice.handlePlayVoiceMessage('d-0', VOICE.filePath);
+  practice.handlePlayVoiceMessage('d-0', VOICE);
   expect([heard(), mockPlayers.length]).toEqual(['/a /a', 1]);
   practice.setListening(false);
   practice.replay('/a');
@@ -226,7 +226,7 @@ test('closed in the middle, it says and keeps nothing more', async () => {
   close();
   await pass(10_000);
   expect([shown(), heard()]).toEqual(['question Hi', undefined]);
-  expect(files.delete).toHaveBeenCalledWith(VOICE.filePath);
+  expect(files.delete).toHaveBeenCalledWith(VOICE);
 
   await open([say('a', '/a'), say('b', '/b')]);
   endSound();

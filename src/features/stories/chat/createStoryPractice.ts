@@ -8,14 +8,8 @@ import { createLog } from '@/log';
 import { files } from '@/platform/files/files';
 
 import { evaluateAnswer } from './evaluateAnswer';
-import {
-  canPlay,
-  countStars,
-  getRightOption,
-  type QuestionOf,
-  type SpokenRecording,
-  type StoryTranscriptItem,
-} from './storyItems';
+import { countStars } from './grading';
+import { canPlay, getRightOption, type QuestionOf, type StoryTranscriptItem } from './storyItems';
 
 const log = createLog('StoryPractice');
 
@@ -168,13 +162,11 @@ export function createStoryPractice({
 
   function addUserDialogue(
     line: string,
-    recording?: SpokenRecording,
+    voiceUri?: string,
     pronunciationWords?: readonly AlignedWord[],
   ) {
-    const voiceUri = recording?.filePath;
     if (voiceUri) recordings.add(voiceUri);
-    const item = { type: 'dialogue', character: 'user', line, voiceUri } as const;
-    add(pronunciationWords ? { ...item, pronunciationWords } : item);
+    add({ type: 'learner', line, voiceUri, pronunciationWords });
   }
 
   function deleteRecording(uri: string) {
@@ -228,14 +220,14 @@ export function createStoryPractice({
     async handleConversationSubmit(
       question: QuestionOf<'conversation'>,
       text: string,
-      recording?: SpokenRecording,
+      voiceUri?: string,
     ): Promise<{ error: unknown } | null> {
       if (!isOpen || !take(question, 'judging')) {
-        if (recording) deleteRecording(recording.filePath);
+        if (voiceUri) deleteRecording(voiceUri);
         return null;
       }
       const { displayedItems } = get();
-      addUserDialogue(text, recording);
+      addUserDialogue(text, voiceUri);
       try {
         const { achieved, score, feedback, corrections } = await evaluateAnswer(question, text);
         if (!isOpen) return null;
@@ -248,7 +240,7 @@ export function createStoryPractice({
         if (!isOpen) return null;
         log.warn('评估回答失败:', error);
         set({ answerStep: 'open', displayedItems });
-        if (recording) deleteRecording(recording.filePath);
+        if (voiceUri) deleteRecording(voiceUri);
         return { error };
       }
     },
@@ -268,10 +260,10 @@ export function createStoryPractice({
     handlePronunciationSubmit(
       question: QuestionOf<'pronunciation'>,
       { score, words }: { score: number; words: readonly AlignedWord[] },
-      recording?: SpokenRecording,
+      voiceUri?: string,
     ) {
       if (!take(question, 'judged')) return;
-      if (recording) addUserDialogue(question.sentence, recording, words);
+      if (voiceUri) addUserDialogue(question.sentence, voiceUri, words);
       const correct = score >= PASSED_FROM;
       later(VERDICT_MS.pronunciation, () => {
         add({ type: 'evaluation', questionType: 'pronunciation', correct, score });

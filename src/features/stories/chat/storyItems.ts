@@ -7,19 +7,13 @@ import type {
 } from '@/api/stories';
 import type { AlignedWord } from '@/audio';
 
-/** Something the learner has said, and where it can be heard. */
-export interface SpokenRecording {
-  filePath: string;
-  duration: number;
-}
-
 export interface LearnerLine {
-  type: 'dialogue';
-  character: 'user';
+  type: 'learner';
   line: string;
-  voiceUri?: string;
+  /** Where it can be heard, if it was spoken. */
+  voiceUri: string | undefined;
   /** Of a sentence that was read aloud. */
-  pronunciationWords?: readonly AlignedWord[];
+  pronunciationWords: readonly AlignedWord[] | undefined;
 }
 
 /** What an answer was worth; whoever wants to know more opens it. */
@@ -53,10 +47,3 @@ export const canPlay = (line: StoryScriptLine): boolean =>
 
 export const getRightOption = (options: readonly StoryOption[]): string =>
   options.find(({ correct }) => correct)?.text ?? '';
-
-/** Three from nine answers of ten, two from three of five. */
-export function countStars(answers: readonly StoryAnswer[]): number {
-  const share = answers.filter(({ correct }) => correct).length / answers.length;
-  if (share >= 0.9) return 3;
-  return share >= 0.6 ? 2 : 1;
-}

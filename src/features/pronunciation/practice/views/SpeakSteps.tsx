@@ -4,9 +4,10 @@ import { Button } from '@/components/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
+import { RecordingRing } from '@/components/voice/RecordingRing';
 import { useI18n } from '@/i18n';
 
-import { RecordingRing } from './RecordingRing';
+import { MAX_RECORDING_MS } from '../createPhonemePractice';
 import type { ViewProps } from './viewProps';
 
 /** The word is heard first; whoever knows it needn't wait. */
@@ -58,7 +59,7 @@ export function RecordStep({ practice, styles, theme }: ViewProps) {
             : t('phonemePractice.speak.tapToRecord')}
       </Text>
       <View style={styles.ring}>
-        {isRecording ? <RecordingRing color={primary} /> : null}
+        {isRecording ? <RecordingRing color={primary} durationMs={MAX_RECORDING_MS} /> : null}
         <Tappable
           aria-label={label}
           aria-busy={isInitializing}

@@ -8,18 +8,22 @@ import Animated, {
 } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
-import { MAX_RECORDING_MS } from '../createPhonemePractice';
-
 const RADIUS = 46;
 const LENGTH = 2 * Math.PI * RADIUS;
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** Closes in the time that a recording may take. */
-export function RecordingRing({ color }: { color: string }) {
+interface RecordingRingProps {
+  color: string;
+  /** So long a recording may take. */
+  durationMs: number;
+}
+
+/** Closes while a recording runs; it fills the box around it. */
+export function RecordingRing({ color, durationMs }: RecordingRingProps) {
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.set(withTiming(1, { duration: MAX_RECORDING_MS, easing: Easing.linear }));
-  }, [progress]);
+    progress.set(withTiming(1, { duration: durationMs, easing: Easing.linear }));
+  }, [durationMs, progress]);
   const arc = useAnimatedProps(() => ({ strokeDashoffset: LENGTH * (1 - progress.get()) }));
   const circle = { cx: 50, cy: 50, r: RADIUS, strokeWidth: 4, fill: 'none' };
   return (

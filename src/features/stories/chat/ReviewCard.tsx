@@ -1,0 +1,87 @@
+import { View } from 'react-native';
+
+import { useAudioPlayer } from '@/audio';
+import { Button } from '@/components/Button';
+import { Icon, type IconName } from '@/components/icons/Icon';
+import { Screen } from '@/components/Screen';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+import { useTheme } from '@/theme';
+
+import { LearningPointRow } from '../detail/LearningPointRow';
+import { createStyles as createPointStyles } from '../detail/styles';
+import { calculateGrade, countStars, summarizeAnswers } from './grading';
+import { createStyles } from './styles';
+import type { StoryChat } from './useStoryPractice';
+
+/** What came of the episode, what it has taught, and what happens next. */
+export function ReviewCard({ chat }: { chat: StoryChat }) {
+  const { t } = useI18n();
+  const { theme } = useTheme();
+  const styles = createStyles(theme);
+  const pointStyles = createPointStyles(theme);
+  const player = useAudioPlayer();
+  const { title, learning_points: points = [], next_episode_hook: hook } = chat.episodeConfig!;
+  const { answers } = chat;
+  const { grade, percentage } = calculateGrade(answers);
+  const { all, talks, average } = summarizeAnswers(answers);
+  return (
+    <Screen
+      scrolls
+      footer={<Button label={t('story.review.backToList')} onPress={chat.handleBack} />}
+    >
+      <View style={styles.result}>
+        <Text role="heading" style={styles.resultTitle}>
+          {t('story.review.episodeComplete')}
+        </Text>
+        <Text style={styles.resultText}>{title}</Text>
+        <Text style={styles.grade}>{grade}</Text>
+        {answers.length > 0 ? <Text>{countStars(answers)}</Text> : null}
+        <Text style={styles.resultText}>{t('story.review.accuracy', { pct: percentage })}</Text>
+      </View>
+      <View style={styles.statistics}>
+        <Statistic
+          icon="chat-bubble"
+          text={
+            t('story.review.convStat', talks) +
+            (average > 0 ? t('story.review.convAvg', { avg: average }) : '')
+          }
+        />
+        <Statistic icon="check-box" text={t('story.review.totalStat', all)} />
+      </View>
+      {points.length > 0 ? (
+        <View>
+          <Text role="heading" style={pointStyles.section}>
+            {t('story.detail.knowledgePoints')}
+          </Text>
+          {points.map((point) => (
+            <LearningPointRow
+              key={point.id}
+              point={point}
+              isPlaying={player.isPlaying && player.currentUri === point.audioUrl}
+              onListen={() => point.audioUrl && void player.play(point.audioUrl)}
+              styles={pointStyles}
+            />
+          ))}
+        </View>
+      ) : null}
+      {hook ? (
+        <View style={styles.hook}>
+          <Icon name="arrow-circle-right" color={theme.colors.primary} />
+          <Text style={styles.hookText}>{hook}</Text>
+        </View>
+      ) : null}
+    </Screen>
+  );
+}
+
+function Statistic({ icon, text }: { icon: IconName; text: string }) {
+  const { theme } = useTheme();
+  const styles = createStyles(theme);
+  return (
+    <View style={styles.statistic}>
+      <Icon name={icon} size={20} color={theme.colors.primary} />
+      <Text style={styles.statisticText}>{text}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+
+import { perTheme } from '@/theme';
+
+export const createStyles = perTheme(({ colors, spacing, typography, scale }) => {
+  const button = scale(80);
+  // The ring stands just outside of the button.
+  const ring = (button * 100) / 84;
+  return StyleSheet.create({
+    panel: {
+      gap: spacing.spacing[3],
+      paddingVertical: spacing.md,
+      paddingHorizontal: spacing.lg,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.border.medium,
+      backgroundColor: colors.background.primary,
+    },
+    prompt: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+    promptText: {
+      flex: 1,
+      fontSize: typography.fontSize.lg,
+      fontWeight: typography.fontWeight.semibold,
+      color: colors.text.primary,
+    },
+    explanation: {
+      ...typography.textStyles.body,
+      padding: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.base,
+      overflow: 'hidden',
+      color: colors.text.primary,
+      backgroundColor: colors.background.secondary,
+    },
+    sentence: {
+      fontSize: typography.fontSize.xl,
+      lineHeight: typography.fontSize.xl * typography.lineHeight.normal,
+      fontWeight: typography.fontWeight.medium,
+      textAlign: 'center',
+      color: colors.text.primary,
+    },
+    verdict: { ...typography.textStyles.h2, fontWeight: '700', textAlign: 'center' },
+    control: { alignItems: 'center', gap: spacing.xs },
+    hint: { ...typography.textStyles.caption, textAlign: 'center', color: colors.text.secondary },
+    ring: { width: ring, height: ring, alignItems: 'center', justifyContent: 'center' },
+    record: {
+      width: button,
+      height: button,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 2,
+      borderColor: colors.primary,
+      borderRadius: button / 2,
+    },
+    recording: { backgroundColor: colors.primary },
+    connecting: { opacity: 0.5 },
+    evaluating: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+      padding: spacing.md,
+    },
+    failure: {
+      paddingTop: spacing.sm,
+      paddingHorizontal: spacing.lg,
+      backgroundColor: colors.background.primary,
+    },
+  });
+});

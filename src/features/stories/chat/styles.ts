@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+
+import { perTheme } from '@/theme';
+
+export const createStyles = perTheme(({ colors, spacing, typography }) =>
+  StyleSheet.create({
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingRight: spacing.lg,
+      gap: spacing.xs,
+    },
+    titleBar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+      minHeight: 44,
+      paddingHorizontal: spacing.lg,
+      paddingBottom: spacing.xs,
+    },
+    titles: { flexShrink: 1, alignItems: 'center' },
+    title: {
+      fontSize: typography.fontSize.lg,
+      fontWeight: typography.fontWeight.semibold,
+      textAlign: 'center',
+      color: colors.text.primary,
+    },
+    titleZh: { ...typography.textStyles.caption, color: colors.text.secondary },
+    transcript: { flex: 1, backgroundColor: colors.background.tertiary },
+    items: { padding: spacing.spacing[3], paddingBottom: spacing.xl, gap: spacing.md },
+    finish: { alignItems: 'center', gap: spacing.spacing[3], paddingVertical: spacing.lg },
+    party: { fontSize: 44 },
+    finishTitle: { ...typography.textStyles.h3, color: colors.text.primary },
+    result: { alignItems: 'center', gap: spacing.sm },
+    resultTitle: { ...typography.textStyles.h2, fontWeight: '700', color: colors.text.primary },
+    resultText: { ...typography.textStyles.body, color: colors.text.secondary },
+    grade: {
+      fontSize: typography.fontSize['5xl'],
+      fontWeight: typography.fontWeight.bold,
+      color: colors.text.primary,
+    },
+    statistics: {
+      gap: spacing.spacing[3],
+      padding: spacing.md,
+      borderRadius: spacing.borderRadius.md,
+      backgroundColor: colors.background.secondary,
+    },
+    statistic: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing[3] },
+    statisticText: { ...typography.textStyles.body, flex: 1, color: colors.text.primary },
+    hook: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.spacing[3],
+      padding: spacing.md,
+      borderRadius: spacing.borderRadius.md,
+      backgroundColor: colors.background.secondary,
+    },
+    hookText: {
+      ...typography.textStyles.body,
+      flex: 1,
+      fontStyle: 'italic',
+      color: colors.text.primary,
+    },
+  }),
+);
