@@ -47,17 +47,19 @@ export function OptionQuestion({
           theme={theme}
         />
       ))}
-      {isAnswered ? (
-        question.question_type === 'choice' ? (
-          <Text style={styles.explanation}>{question.explanation}</Text>
-        ) : null
-      ) : (
-        <Button
-          label="Check"
-          isDisabled={!chosen}
-          onPress={() => chosen && practice.handleOptionSubmit(question, chosen)}
-        />
-      )}
+      <View style={styles.last}>
+        {isAnswered ? (
+          'explanation' in question && (
+            <Text style={styles.explanation}>{question.explanation}</Text>
+          )
+        ) : (
+          <Button
+            label="Check"
+            isDisabled={!chosen}
+            onPress={() => chosen && practice.handleOptionSubmit(question, chosen)}
+          />
+        )}
+      </View>
     </View>
   );
 }

@@ -22,6 +22,8 @@ export const createStyles = perTheme(({ colors, spacing, typography, scale }) =>
       fontWeight: typography.fontWeight.semibold,
       color: colors.text.primary,
     },
+    // As high as the button that was there before the verdict: nothing moves.
+    last: { minHeight: 52 },
     explanation: {
       ...typography.textStyles.body,
       padding: spacing.spacing[3],

@@ -40,12 +40,14 @@ export function DialogueBubble({
   const styles = createStyles(theme);
   const own = createOwnStyles(theme);
   const isUser = character === 'user';
+  // Coloured words can't be read on green.
+  const isGreen = isUser && !pronunciationWords;
   const { color, emoji } = getCharacterLook(character, theme.colors.primary);
   const sound = onPlay ? (
     <SoundButton
       isPlaying={isPlaying}
       onPress={onPlay}
-      color={isUser && !pronunciationWords ? getUserTextColor(theme) : undefined}
+      color={isGreen ? getUserTextColor(theme) : undefined}
     />
   ) : null;
   return (
@@ -59,9 +61,8 @@ export function DialogueBubble({
       </View>
       <View style={[own.column, isUser && own.userColumn]}>
         <Text style={[own.name, !isUser && { color }]}>{characterName}</Text>
-        <View
-          style={[styles.bubble, styles.line, isUser && !pronunciationWords && styles.userBubble]}
-        >
+        <View style={[styles.bubble, styles.line, isGreen && styles.userBubble]}>
+          {isUser && !isGreen ? null : <View style={isUser ? styles.userTail : styles.aiTail} />}
           {isUser ? null : sound}
           <Translatable
             translation={translation}

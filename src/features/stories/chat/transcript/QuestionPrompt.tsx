@@ -12,6 +12,7 @@ import { Translatable } from './Translatable';
 
 /** What the learner is asked, as it stays in the transcript. */
 export function QuestionPrompt({ question }: { question: StoryQuestion }) {
+  const { theme } = useTheme();
   switch (question.question_type) {
     case 'conversation':
       return (
@@ -20,7 +21,7 @@ export function QuestionPrompt({ question }: { question: StoryQuestion }) {
     case 'pronunciation':
       return (
         <Prompt icon="mic">
-          <PromptText text="Read this sentence aloud" />
+          <Text style={createStyles(theme).small}>Read this sentence aloud</Text>
           <PromptText text={question.sentence} />
         </Prompt>
       );

@@ -5,9 +5,9 @@ import { perTheme } from '@/theme';
 
 export const createStyles = perTheme((theme) => {
   const { colors, spacing, typography } = theme;
-  const { bubble, userBubble, text, userText, small } = createBubbleStyles(theme);
+  const { bubble, userBubble, aiTail, userTail, text, userText, small } = createBubbleStyles(theme);
   return {
-    ...{ bubble, userBubble, text, userText, small },
+    ...{ bubble, userBubble, aiTail, userTail, text, userText, small },
     ...StyleSheet.create({
       translation: { marginTop: spacing.xs },
       line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
