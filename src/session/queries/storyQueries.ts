@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { apiClient } from '@/api/apiClient';
-import type { EpisodeProgress, StoryLine, StoryProgress } from '@/api/stories';
+import type { EpisodeConfig, EpisodeProgress, StoryLine, StoryProgress } from '@/api/stories';
 import { createLog } from '@/log';
 import type { OutboxPayloads } from '@/sync';
 
@@ -53,14 +53,21 @@ export function useStoryProgress() {
   return query;
 }
 
+async function loadEpisode(episodeId: string): Promise<EpisodeConfig> {
+  const episode = await apiClient.getEpisodeConfig(episodeId);
+  if (!Array.isArray(episode?.script)) throw new Error('Failed to load episode');
+  return episode;
+}
+
 /** Also lets the server make the episode's sounds, so that they are there when it begins. */
+export const episodeQuery = (episodeId: string) => ({
+  queryKey: storyKeys.episode(episodeId),
+  queryFn: () => loadEpisode(episodeId),
+  staleTime: 600_000,
+});
+
 export const useEpisode = (episodeId: string) =>
-  useQuery({
-    queryKey: storyKeys.episode(episodeId),
-    queryFn: async () => demand(await apiClient.getEpisodeConfig(episodeId)),
-    staleTime: 600_000,
-    enabled: episodeId !== '',
-  });
+  useQuery({ ...episodeQuery(episodeId), enabled: episodeId !== '' });
 
 /** In place of a story line's id: results of which the server hasn't said to which one they belong. */
 const NEW = 'new';

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useAudioPlayer } from '@/audio';
 import { Button } from '@/components/Button';
 import { Icon, type IconName } from '@/components/icons/Icon';
+import { RunEnd } from '@/components/RunEnd';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -30,15 +31,14 @@ export function ReviewCard({ chat }: { chat: StoryChat }) {
       scrolls
       footer={<Button label={t('story.review.backToList')} onPress={chat.handleBack} />}
     >
-      <View style={styles.result}>
-        <Text role="heading" style={styles.resultTitle}>
-          {t('story.review.episodeComplete')}
-        </Text>
-        <Text style={styles.resultText}>{title}</Text>
-        <Text style={styles.grade}>{grade}</Text>
-        {answers.length > 0 ? <Text>{countStars(answers)}</Text> : null}
-        <Text style={styles.resultText}>{t('story.review.accuracy', { pct: percentage })}</Text>
-      </View>
+      <RunEnd
+        title={t('story.review.episodeComplete')}
+        subtitle={title}
+        figure={grade}
+        stars={answers.length > 0 ? { count: countStars(answers) } : undefined}
+        detail={t('story.review.accuracy', { pct: percentage })}
+        isPerfect={percentage === 100}
+      />
       <View style={styles.statistics}>
         <Statistic
           icon="chat-bubble"

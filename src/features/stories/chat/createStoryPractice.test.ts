@@ -35,7 +35,7 @@ const READ: QuestionOf<'pronunciation'> = {
 const GOOD = { achieved: true, score: 8, feedback: 'Nice!' };
 const VOICE = 'file:spoken.wav';
 
-const getEpisode = jest.spyOn(apiClient, 'getEpisodeConfig');
+const loadEpisode = jest.fn<Promise<EpisodeConfig>, []>();
 const evaluate = jest.spyOn(apiClient, 'evaluateConversation');
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const results: EpisodeResult[] = [];
@@ -46,10 +46,10 @@ async function open(script: StoryScriptLine[], title_audio_url?: string) {
   const config: EpisodeConfig = {
     ...{ episode_id: 'one', title: 'One', title_audio_url, script, learning_points: [] },
   };
-  getEpisode.mockResolvedValueOnce(config);
+  loadEpisode.mockResolvedValueOnce(config);
   const [storyPlayer, voicePlayer] = [createAudioPlayer(), createAudioPlayer()];
   practice = createStoryPractice({
-    ...{ episodeId: 'one', storyPlayer, voicePlayer },
+    ...{ episodeId: 'one', loadEpisode, storyPlayer, voicePlayer },
     onFinished: (result) => results.push(result),
   });
   close = practice.open();
@@ -235,18 +235,13 @@ test('closed in the middle, it says and keeps nothing more', async () => {
   expect(shown()).toBe('a');
 });
 
-test.each([undefined, {}])(
-  'an episode that comes without a script can be asked for again',
-  async (reply) => {
-    await open([say('a')]);
-    getEpisode.mockResolvedValueOnce(reply as never);
-    await practice.handleStart();
-    expect(now()).toMatchObject({
-      phase: 'transition',
-      error: { message: 'Failed to load episode' },
-    });
-    getEpisode.mockResolvedValueOnce({ script: [say('b')] } as never);
-    await practice.handleStart();
-    expect([now().phase, shown()]).toEqual(['playing', 'b']);
-  },
-);
+test('an episode that could not be loaded can be asked for again', async () => {
+  await open([say('a')]);
+  const error = new Error('offline');
+  loadEpisode.mockRejectedValueOnce(error);
+  await practice.handleStart();
+  expect(now()).toMatchObject({ phase: 'transition', error });
+  loadEpisode.mockResolvedValueOnce({ script: [say('b')] } as never);
+  await practice.handleStart();
+  expect([now().phase, shown()]).toEqual(['playing', 'b']);
+});

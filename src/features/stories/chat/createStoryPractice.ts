@@ -1,6 +1,5 @@
 import { createStore } from 'zustand/vanilla';
 
-import { apiClient } from '@/api';
 import type { EpisodeConfig, StoryAnswer, StoryOption, StoryQuestion } from '@/api/stories';
 import type { AlignedWord, createAudioPlayer } from '@/audio';
 import { createLatest } from '@/latest';
@@ -56,6 +55,7 @@ const BEGINNING: StoryPracticeState = {
 
 interface StoryPracticeOptions {
   episodeId: string;
+  loadEpisode(): Promise<EpisodeConfig>;
   storyPlayer: ReturnType<typeof createAudioPlayer>;
   voicePlayer: ReturnType<typeof createAudioPlayer>;
   /** The script has run out, and the learner has answered something. */
@@ -65,6 +65,7 @@ interface StoryPracticeOptions {
 /** One run through an episode: it speaks line after line, and stops at each question until it is answered. */
 export function createStoryPractice({
   episodeId,
+  loadEpisode,
   storyPlayer,
   voicePlayer,
   onFinished,
@@ -121,16 +122,14 @@ export function createStoryPractice({
     const load = loads.begin();
     clearTimeout(pending);
     set(BEGINNING);
-    let episodeConfig: EpisodeConfig | undefined;
-    let error: unknown;
+    let episodeConfig: EpisodeConfig;
     try {
-      episodeConfig = await apiClient.getEpisodeConfig(episodeId);
-    } catch (reason) {
-      error = reason;
+      episodeConfig = await loadEpisode();
+    } catch (error) {
+      if (loads.isCurrent(load)) set({ phase: 'transition', error });
+      return;
     }
     if (!loads.isCurrent(load)) return;
-    if (!Array.isArray(episodeConfig?.script))
-      return set({ phase: 'transition', error: error ?? new Error('Failed to load episode') });
     set({ phase: 'playing', episodeConfig });
     if (episodeConfig.title_audio_url) play(episodeConfig.title_audio_url);
     else advance();

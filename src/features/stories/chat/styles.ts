@@ -32,14 +32,6 @@ export const createStyles = perTheme(({ colors, spacing, typography }) =>
     finish: { alignItems: 'center', gap: spacing.spacing[3], paddingVertical: spacing.lg },
     party: { fontSize: 44 },
     finishTitle: { ...typography.textStyles.h3, color: colors.text.primary },
-    result: { alignItems: 'center', gap: spacing.sm },
-    resultTitle: { ...typography.textStyles.h2, fontWeight: '700', color: colors.text.primary },
-    resultText: { ...typography.textStyles.body, color: colors.text.secondary },
-    grade: {
-      fontSize: typography.fontSize['5xl'],
-      fontWeight: typography.fontWeight.bold,
-      color: colors.text.primary,
-    },
     statistics: {
       gap: spacing.spacing[3],
       padding: spacing.md,

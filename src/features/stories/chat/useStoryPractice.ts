@@ -1,10 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 
 import { createAudioPlayer } from '@/audio';
 import type { AppScreens } from '@/navigation/screens';
 import { useCurrentUser } from '@/session';
+import { episodeQuery } from '@/session/queries/storyQueries';
 import { useCharacters } from '@/stores/appSelectors';
 
 import { getStoryColor } from '../storyColor';
@@ -14,11 +16,17 @@ import { createStoryPractice } from './createStoryPractice';
 export function useStoryPractice() {
   const { characterId, episodeId } = useRoute<RouteProp<AppScreens, 'StoryChat'>>().params;
   const navigation = useNavigation();
+  const queries = useQueryClient();
   const user = useCurrentUser();
   const { characters } = useCharacters();
   const [{ practice, storyPlayer, voicePlayer }] = useState(() => {
     const players = { storyPlayer: createAudioPlayer(), voicePlayer: createAudioPlayer() };
-    const practice = createStoryPractice({ episodeId, ...players, onFinished() {} });
+    const practice = createStoryPractice({
+      ...players,
+      episodeId,
+      loadEpisode: () => queries.fetchQuery({ ...episodeQuery(episodeId), networkMode: 'always' }),
+      onFinished() {},
+    });
     return { practice, ...players };
   });
   useEffect(() => practice.open(), [practice]);
