@@ -24,7 +24,7 @@ export function useStoryPractice() {
     const practice = createStoryPractice({
       ...players,
       episodeId,
-      loadEpisode: () => queries.fetchQuery({ ...episodeQuery(episodeId), networkMode: 'always' }),
+      loadEpisode: () => queries.fetchQuery(episodeQuery(episodeId)),
       onFinished() {},
     });
     return { practice, ...players };
