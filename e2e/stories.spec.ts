@@ -1,12 +1,16 @@
 import { MIA } from '../server/content/stories/mia';
 import { isSpoken } from '../server/content/stories/types';
+import { getSoundPath } from '../server/stories/sounds';
 
 import { createMicrophone } from './microphone';
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
 
-const [{ title, script }] = MIA.chapters[0]!.episodes as [(typeof MIA.chapters)[0]['episodes'][0]];
-const lines = script.filter(isSpoken).map(([, text]) => text);
+const [{ title, script, points }] = MIA.chapters[0]!.episodes as [
+  (typeof MIA.chapters)[0]['episodes'][0],
+];
+const spoken = script.filter(isSpoken).map(([speaker, text]) => [speaker, text] as const);
+const lines = spoken.map(([, text]) => text);
 const sentence = script.flatMap((line) => ('sentence' in line ? line.sentence : []))[0]!;
 
 const microphone = createMicrophone(sentence);
@@ -17,9 +21,7 @@ test.use({
 test.beforeAll(microphone.record);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const soundOf = (name: number | string) => `/sounds/stories/mia-1/${name}.mp3`;
-/** Spoken in half a second: the test needn't listen to every line. */
-const SHORT = soundOf(lines.length + 1);
+const soundOf = (line: number) => `**${getSoundPath('mia-1', ...spoken[line]!)}`;
 
 async function startEpisode(page: Page) {
   await page.getByRole('button', { name: new RegExp(title[0]) }).click();
@@ -35,12 +37,14 @@ test('an episode plays from the first page to its stars, past a broken and a sil
   page,
 }) => {
   await signIn(page);
-  const short = await (await page.request.get(SHORT)).body();
-  await page.route(`**${soundOf('*')}`, (route) =>
-    route.fulfill({ contentType: 'audio/mpeg', body: short }),
+  // Spoken in half a second: the test needn't listen to every line.
+  const word = await page.request.get(getSoundPath('mia-1', 'narrator', points[0]![1]));
+  const body = await word.body();
+  await page.route('**/sounds/stories/**', (route) =>
+    route.fulfill({ contentType: 'audio/mpeg', body }),
   );
-  await page.route(`**${soundOf(2)}`, (route) => route.abort());
-  await page.route(`**${soundOf(4)}`, () => {}); // never answered
+  await page.route(soundOf(1), (route) => route.abort());
+  await page.route(soundOf(3), () => {}); // never answered
   await page.goto('/');
   await page.getByRole('button', { name: /AI 剧情/ }).click();
   await page.getByText(MIA.title).click();

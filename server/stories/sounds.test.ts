@@ -20,6 +20,6 @@ test('every line of an episode can be heard as soon as the episode is asked for'
     expect(sound.headers.get('content-type')).toBe('audio/mpeg');
     expect((await sound.arrayBuffer()).byteLength).toBeGreaterThan(2000);
   }
-  expect((await fetch(urls[0]!.replace('0.mp3', '99.mp3'))).status).toBe(404);
+  expect((await fetch(urls[0]!.replace('.mp3', 'x.mp3'))).status).toBe(404);
   await server.close();
 });

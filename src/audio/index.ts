@@ -6,7 +6,7 @@ export type { TTS } from './createTTS';
 export { createAudioPlayer } from './createAudioPlayer';
 export { createPronunciationAssessment } from './createPronunciationAssessment';
 export { createTTS } from './createTTS';
-export { fetchSpeechAhead, fetchUrlAhead } from './sounds';
+export { fetchSpeechAhead, fetchUrlAhead, locateSound } from './sounds';
 export { clearAllCache, getCacheInfo } from './cacheService';
 export type { CacheInfo } from './cacheService';
 export type { VoiceMessage } from './createVoiceInput';

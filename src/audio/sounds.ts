@@ -62,3 +62,9 @@ export const fetchSpeechAhead = (text: string, voice: string, phonemeIpa?: strin
 /** The same for the sound at a web address. */
 export const fetchUrlAhead = (url: string): Promise<void> =>
   fetchAhead(getUrlCacheFile(url), () => download(url));
+
+/** Where a player finds the sound at a web address: on the device, once it has been fetched. */
+export function locateSound(url: string): string {
+  const file = getUrlCacheFile(url);
+  return hasCacheFile(file) ? file : url;
+}

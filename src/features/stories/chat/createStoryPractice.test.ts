@@ -13,7 +13,11 @@ jest.mock('@/platform/audio/filePlayer', () => {
   const { createScriptedPlayer } = jest.requireActual('../../../../test/fakes/filePlayer');
   return { createFilePlayer: () => mockPlayers[mockPlayers.push(createScriptedPlayer()) - 1] };
 });
-jest.mock('@/audio', () => jest.requireActual('@/audio/createAudioPlayer'));
+jest.mock('@/audio', () => ({
+  ...jest.requireActual('@/audio/createAudioPlayer'),
+  fetchUrlAhead: async () => {},
+  locateSound: (url: string) => (url === '/kept' ? 'file:kept.mp3' : url),
+}));
 jest.mock('@/platform/files/files', () => ({ files: { delete: jest.fn() } }));
 
 const say = (line: string, audioUrl?: string): StoryScriptLine => ({
@@ -109,6 +113,16 @@ test('speaks the title, then every line after the one before, whatever becomes o
   await pass(300);
   expect(now()).toMatchObject({ phase: 'finished', progressCurrent: 5 });
   expect(results).toEqual([]); // nothing was answered
+});
+
+test('a sound that lies on the device and can not be played is thrown away', async () => {
+  await open([say('a', '/kept'), say('b', '/b')]);
+  expect([heard(), now().playingUrl]).toEqual(['file:kept.mp3', '/kept']);
+  breakSound();
+  expect(files.delete).toHaveBeenCalledWith('file:kept.mp3');
+  await pass(1000);
+  breakSound();
+  expect(files.delete).toHaveBeenCalledTimes(1);
 });
 
 test('a line that is played again takes the place of the one that sounds, and the story goes on after it', async () => {

@@ -1,12 +1,13 @@
 import { createStore } from 'zustand/vanilla';
 
 import type { EpisodeConfig, StoryAnswer, StoryOption, StoryQuestion } from '@/api/stories';
-import type { AlignedWord, createAudioPlayer } from '@/audio';
+import { type AlignedWord, type AudioPlayer, type createAudioPlayer, locateSound } from '@/audio';
 import { createLatest } from '@/latest';
 import { createLog } from '@/log';
 import { files } from '@/platform/files/files';
 
 import { evaluateAnswer } from './evaluateAnswer';
+import { fetchEpisodeAhead } from './fetchEpisodeAhead';
 import { countStars } from './grading';
 import { canPlay, getRightOption, type QuestionOf, type StoryTranscriptItem } from './storyItems';
 
@@ -38,6 +39,8 @@ export interface StoryPracticeState {
   currentQuestion: StoryQuestion | null;
   answerStep: 'open' | 'judging' | 'judged';
   answers: readonly StoryAnswer[];
+  /** What the story's player was given last: the address of the title or of a line. */
+  playingUrl: string | null;
   playingVoiceId: string | null;
 }
 
@@ -50,6 +53,7 @@ const BEGINNING: StoryPracticeState = {
   currentQuestion: null,
   answerStep: 'open',
   answers: [],
+  playingUrl: null,
   playingVoiceId: null,
 };
 
@@ -91,9 +95,16 @@ export function createStoryPractice({
   const add = (...items: StoryTranscriptItem[]) =>
     set(({ displayedItems }) => ({ displayedItems: [...displayedItems, ...items] }));
 
-  function play(uri: string) {
+  function play(playingUrl: string) {
     if (isAutoPlaying()) clearTimeout(pending); // the end of this sound leads on
-    void storyPlayer.store.getState().play(uri);
+    set({ playingUrl });
+    void storyPlayer.store.getState().play(locateSound(playingUrl));
+  }
+
+  function handleSoundEnd({ error, currentUri }: AudioPlayer) {
+    // What was fetched may be no sound at all, such as the sign-in page of a network.
+    if (error !== null && currentUri && currentUri !== get().playingUrl) files.delete(currentUri);
+    if (isAutoPlaying()) later(error === null ? AFTER_SOUND_MS : AFTER_SILENT_LINE_MS, advance);
   }
 
   function advance() {
@@ -131,6 +142,7 @@ export function createStoryPractice({
     }
     if (!loads.isCurrent(load)) return;
     set({ phase: 'playing', episodeConfig });
+    void fetchEpisodeAhead(episodeConfig, () => loads.isCurrent(load));
     if (episodeConfig.title_audio_url) play(episodeConfig.title_audio_url);
     else advance();
   }
@@ -181,8 +193,7 @@ export function createStoryPractice({
       storyPlayer.open();
       voicePlayer.open();
       const unfollow = storyPlayer.store.subscribe((now, before) => {
-        if (isBusy(before) && !isBusy(now) && isAutoPlaying())
-          later(now.error === null ? AFTER_SOUND_MS : AFTER_SILENT_LINE_MS, advance);
+        if (isBusy(before) && !isBusy(now)) handleSoundEnd(now);
       });
       void handleStart();
       return () => {
@@ -198,8 +209,8 @@ export function createStoryPractice({
     handleStart,
     handleFinish: () => set({ phase: 'completed' }),
     /** Plays the title or a line once more. */
-    replay(uri: string) {
-      if (!isListening) play(uri);
+    replay(url: string) {
+      if (!isListening) play(url);
     },
     handlePlayVoiceMessage(id: string, uri: string) {
       const player = voicePlayer.store.getState();

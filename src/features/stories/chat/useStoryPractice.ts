@@ -54,8 +54,8 @@ export function useStoryPractice() {
     getCharacterName: (character: string) => findCharacter(character)?.name ?? character,
     getAvatarForCharacter: (character: string) => findCharacter(character)?.avatar,
     replay: practice.replay,
-    isPlaying: (uri: string | null | undefined) =>
-      Boolean(uri) && story.isPlaying && story.currentUri === uri,
+    isPlaying: (url: string | null | undefined) =>
+      Boolean(url) && story.isPlaying && state.playingUrl === url,
     handlePlayVoiceMessage: practice.handlePlayVoiceMessage,
     isVoicePlaying: (id: string) => state.playingVoiceId === id && voice.isPlaying,
     handleBack: () => navigation.goBack(),
