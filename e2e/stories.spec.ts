@@ -1,14 +1,17 @@
+import type { ApiResponse, StoryProgress } from '@/api';
+
 import { MIA } from '../server/content/stories/mia';
 import { isSpoken } from '../server/content/stories/types';
 import { getSoundPath } from '../server/stories/sounds';
 
 import { createMicrophone } from './microphone';
+import { steer } from './server';
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
 
-const [{ title, script, points }] = MIA.chapters[0]!.episodes as [
-  (typeof MIA.chapters)[0]['episodes'][0],
-];
+const EPISODE = MIA.chapters[0]!.episodes[0]!;
+const PROGRESS = '/api/story/progress';
+const { script, points } = EPISODE;
 const spoken = script.filter(isSpoken).map(([speaker, text]) => [speaker, text] as const);
 const lines = spoken.map(([, text]) => text);
 const sentence = script.flatMap((line) => ('sentence' in line ? line.sentence : []))[0]!;
@@ -16,64 +19,99 @@ const sentence = script.flatMap((line) => ('sentence' in line ? line.sentence : 
 const microphone = createMicrophone(sentence);
 test.use({
   browserArgs: microphone.browserArgs,
-  expectedErrors: [/ERR_FAILED|播放音频失败/],
+  expectedErrors: [/ERR_FAILED|ERR_EMPTY_RESPONSE|播放音频失败|网络请求无响应/],
 });
 test.beforeAll(microphone.record);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const soundOf = (line: number) => `**${getSoundPath('mia-1', ...spoken[line]!)}`;
 
-async function startEpisode(page: Page) {
-  await page.getByRole('button', { name: new RegExp(title[0]) }).click();
-  await button(page, 'Start Story').click();
-}
-
-async function choose(page: Page, option: string) {
-  await button(page, option).click();
-  await button(page, 'Check').click();
-}
-
-test('an episode plays from the first page to its stars, past a broken and a silent sound', async ({
-  page,
-}) => {
-  await signIn(page);
-  // Spoken in half a second: the test needn't listen to every line.
+/** Lets every line take half a second: a test needn't listen to them. */
+async function speakBriefly(page: Page) {
   const word = await page.request.get(getSoundPath('mia-1', 'narrator', points[0]![1]));
   const body = await word.body();
   await page.route('**/sounds/stories/**', (route) =>
     route.fulfill({ contentType: 'audio/mpeg', body }),
   );
-  await page.route(soundOf(1), (route) => route.abort());
-  await page.route(soundOf(3), () => {}); // never answered
+}
+
+async function openStory(page: Page) {
   await page.goto('/');
   await page.getByRole('button', { name: /AI 剧情/ }).click();
   await page.getByText(MIA.title).click();
+}
 
+async function startEpisode(page: Page) {
+  await page.getByText(EPISODE.title[0]).click();
+  await button(page, 'Start Story').click();
+}
+
+/** Answers every question; the first option in the script is the right one. */
+async function playEpisode(page: Page, isGood = true) {
+  for (const line of script) {
+    if (isSpoken(line)) continue;
+    if (line.type === 'conversation') {
+      await page.getByPlaceholder('输入消息...').fill(isGood ? line.expected : 'I like tea.');
+      await button(page, '发送').click();
+    } else if (line.type === 'pronunciation') {
+      await button(page, 'Tap to start reading').click();
+      await page.waitForTimeout(5000); // the sentence, and the silence before it
+      await button(page, 'Tap again to stop').click();
+    } else {
+      await button(page, line.options[isGood ? 0 : 1]!).click();
+      await button(page, 'Check').click();
+    }
+  }
+  await expect(button(page, '查看结果')).toBeVisible();
+}
+
+test('every line appears once and in its order, also past a broken and a silent sound', async ({
+  page,
+}) => {
+  await signIn(page);
+  await speakBriefly(page);
+  await page.route(soundOf(1), (route) => route.abort());
+  await page.route(soundOf(3), () => {}); // never answered
+  await openStory(page);
   await startEpisode(page);
   await expect(page.getByText(lines[0]!)).toBeVisible();
   await button(page, '关闭').click();
   await startEpisode(page);
-  const answer = page.getByPlaceholder('输入消息...');
-  await answer.fill("I'm lost. I'm looking for Room 12.");
-  await button(page, '发送').click();
-  await expect(page.getByText(/^(Excellent|Good)!$/)).toBeVisible();
-
-  await choose(page, 'The second door on the left');
-  await choose(page, "Sorry I'm late. May I come in?");
-  await button(page, 'Tap to start reading').click();
-  await page.waitForTimeout(5000); // the sentence, and the silence before it
-  await button(page, 'Tap again to stop').click();
-  await expect(page.getByText(/^🎤/)).toBeVisible();
-  await expect(button(page, '查看结果')).toBeVisible();
-
+  await playEpisode(page);
   const shown = await page.locator('body').innerText();
-  const places = lines.map((line) => shown.split(line).length === 2 && shown.indexOf(line));
-  expect(places).toEqual([...places].sort((a, b) => Number(a) - Number(b)));
-  expect(places).not.toContain(false);
+  const places = lines.map((line) => (shown.split(line).length === 2 ? shown.indexOf(line) : -1));
+  expect(places).not.toContain(-1);
+  expect(places).toEqual([...places].sort((a, b) => a - b));
+});
 
+test('stars arrive although the connection broke, and a worse run takes none away', async ({
+  page,
+}) => {
+  test.slow(); // two whole episodes
+  const { user, tokens } = await signIn(page);
+  await speakBriefly(page);
+  await openStory(page);
+  await startEpisode(page);
+  await steer(page).addFault({ path: PROGRESS, method: 'POST', kind: 'cut', userId: user.id });
+  await playEpisode(page);
   await button(page, '查看结果').click();
-  await expect(page.getByRole('img', { name: /[23] ★/ })).toBeVisible();
-  await expect(page.getByText('总计：')).toContainText(/[34]\/4/);
+  await expect(page.getByRole('img', { name: '3 ★' })).toBeVisible();
+  await expect(page.getByText('总计：4/4 正确')).toBeVisible();
+
+  await openStory(page);
+  const stars = page.getByRole('img', { name: '3/3' });
+  await expect(stars).toBeVisible();
+  await startEpisode(page);
+  await playEpisode(page, false);
+  await button(page, '查看结果').click();
+  await expect(page.getByRole('img', { name: '1 ★' })).toBeVisible();
   await button(page, '返回章节列表').click();
-  await expect(page.getByText(title[0])).toBeVisible();
+  await expect(stars).toBeVisible();
+  await expect(async () => {
+    const reply = await page.request.get(PROGRESS, {
+      headers: { authorization: `Bearer ${tokens.accessToken}` },
+    });
+    const { data } = (await reply.json()) as ApiResponse<StoryProgress>;
+    expect(data?.mia).toMatchObject([{ episodeId: 'mia-1', stars: 3 }]);
+  }).toPass();
 });

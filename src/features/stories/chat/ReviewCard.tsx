@@ -38,7 +38,19 @@ export function ReviewCard({ chat }: { chat: StoryChat }) {
         stars={answers.length > 0 ? { count: countStars(answers) } : undefined}
         detail={t('story.review.accuracy', { pct: percentage })}
         isPerfect={percentage === 100}
-      />
+      >
+        {chat.isUnsaved ? (
+          <View role="alert" style={styles.unsaved}>
+            <Text style={styles.unsavedText}>{t('words.resultNotSaved')}</Text>
+            <Button
+              label={t('common.retry')}
+              icon="refresh"
+              size="small"
+              onPress={chat.handleSaveAgain}
+            />
+          </View>
+        ) : null}
+      </RunEnd>
       <View style={styles.statistics}>
         <Statistic
           icon="chat-bubble"

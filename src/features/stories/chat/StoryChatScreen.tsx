@@ -44,17 +44,18 @@ function Episode({ chat }: { chat: StoryChat }) {
   const styles = createStyles(useTheme().theme);
   const { displayedItems, currentQuestion, answerStep, phase, progressCurrent, practice } = chat;
   const transcript = useRef<ScrollView>(null);
-  const { length } = displayedItems;
+  const showEnd = () => transcript.current?.scrollToEnd();
   useEffect(() => {
     // Once what is new has its place.
-    const timer = setTimeout(() => transcript.current?.scrollToEnd(), SCROLL_AFTER_MS);
+    const timer = setTimeout(showEnd, SCROLL_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [length, phase, currentQuestion, answerStep]);
+  }, [displayedItems.length, phase]);
   return (
     <>
       <TitleBar chat={chat} />
       <ScrollView
         ref={transcript}
+        onLayout={showEnd} // an answer panel or the keyboard takes its room
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.transcript}

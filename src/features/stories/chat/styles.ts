@@ -15,7 +15,7 @@ export const createStyles = perTheme(({ colors, spacing, typography }) =>
       alignItems: 'center',
       justifyContent: 'center',
       gap: spacing.sm,
-      minHeight: 44,
+      minHeight: 54, // with its translation, too
       paddingHorizontal: spacing.lg,
       paddingBottom: spacing.xs,
     },
@@ -32,6 +32,8 @@ export const createStyles = perTheme(({ colors, spacing, typography }) =>
     finish: { alignItems: 'center', gap: spacing.spacing[3], paddingVertical: spacing.lg },
     party: { fontSize: 44 },
     finishTitle: { ...typography.textStyles.h3, color: colors.text.primary },
+    unsaved: { alignItems: 'center', gap: spacing.sm },
+    unsavedText: { ...typography.textStyles.caption, color: colors.error },
     statistics: {
       gap: spacing.spacing[3],
       padding: spacing.md,

@@ -10,6 +10,7 @@ import { episodeQuery } from '@/session/queries/storyQueries';
 import { useCharacters } from '@/stores/appSelectors';
 
 import { getStoryColor } from '../storyColor';
+import { useEpisodeReport } from '../useEpisodeReport';
 import { createStoryPractice } from './createStoryPractice';
 
 /** An episode as it is played, with everything that its screen shows and does. */
@@ -17,6 +18,7 @@ export function useStoryPractice() {
   const { characterId, episodeId } = useRoute<RouteProp<AppScreens, 'StoryChat'>>().params;
   const navigation = useNavigation();
   const queries = useQueryClient();
+  const { report, isUnsaved, retry } = useEpisodeReport();
   const user = useCurrentUser();
   const { characters } = useCharacters();
   const [{ practice, storyPlayer, voicePlayer }] = useState(() => {
@@ -25,7 +27,7 @@ export function useStoryPractice() {
       ...players,
       episodeId,
       loadEpisode: () => queries.fetchQuery(episodeQuery(episodeId)),
-      onFinished() {},
+      onFinished: report,
     });
     return { practice, ...players };
   });
@@ -48,6 +50,8 @@ export function useStoryPractice() {
       error: state.error,
       reload: practice.handleStart,
     },
+    isUnsaved,
+    handleSaveAgain: retry,
     totalItems: state.episodeConfig?.script.length ?? 0,
     color: getStoryColor(characterId),
     userAvatar: user?.avatar,
