@@ -17,6 +17,13 @@ const LOOKS: Readonly<Record<string, CharacterLook | undefined>> = {
   mike: { color: '#34C759', emoji: '💪' },
   jack: { color: '#FF453A', emoji: '🎸' },
   oliver: { color: '#5E5CE6', emoji: '🎩' },
+  Zoe: { color: '#00A3A3', emoji: '👱‍♀️' },
+  Noah: { color: '#4A90D9', emoji: '👦' },
+  Leo: { color: '#34C759', emoji: '🧒' },
+  'Ms Lee': { color: '#AF52DE', emoji: '👩‍🏫' },
+  'Ms Rossi': { color: '#FF453A', emoji: '👩‍🦱' },
+  'Mrs Murphy': { color: '#5E5CE6', emoji: '👩‍🦳' },
+  Dan: { color: '#FF9500', emoji: '👨' },
   user: { color: '#7C5CFC', emoji: '🧑' },
 };
 
