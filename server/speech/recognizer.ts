@@ -122,7 +122,9 @@ const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
 
 const WITH_CONFIDENCE = ['-time', 'yes'];
 /** "brother 0.390 0.660 0.999700": when it was said, and how sure that is. */
-const WORD = /^([^<[]\S*|<\S+) [\d.]+ [\d.]+ ([\d.]+)$/;
+const WORD = /^(\S+) [\d.]+ [\d.]+ ([\d.]+)$/;
+/** "<sil>", "[SPEECH]": pauses and noises are listed among the words. */
+const NO_WORD = /^[<[]/;
 /** Chinese that is taken for English has 0.4 on average, English 0.75. */
 const CLEAR_FROM = 0.5;
 
@@ -132,12 +134,12 @@ export interface Utterance {
   isClear: boolean;
 }
 
-function readUtterances(output: string): Utterance[] {
+export function readUtterances(output: string): Utterance[] {
   const utterances: { text: string; confidences: number[] }[] = [];
   for (const line of output.split('\n').map(tidy).filter(Boolean)) {
     const [, word, confidence] = WORD.exec(line) ?? [];
     if (!word) utterances.push({ text: line, confidences: [] });
-    else if (!word.startsWith('<')) utterances.at(-1)?.confidences.push(Number(confidence));
+    else if (!NO_WORD.test(word)) utterances.at(-1)?.confidences.push(Number(confidence));
   }
   return utterances.map(({ text, confidences }) => {
     const sum = confidences.reduce((all, one) => all + Math.min(1, one), 0);

@@ -8,7 +8,7 @@ import type { FaultKind } from '../faults';
 import { chooseHearing } from './hearing';
 import { SOUNDS } from './pronunciations';
 import { assessReading } from './reading';
-import { isRecognizerInstalled } from './recognizer';
+import { isRecognizerInstalled, readUtterances } from './recognizer';
 import { fromWav, join, resample, toWav } from './samples';
 import { chooseVoice, speak } from './voices';
 import { findForms } from './wordForms';
@@ -270,6 +270,17 @@ test.each([
   const last = types.includes('error') ? 'error' : 'stopped';
   const received = await exchange('/ws/pronunciation/stream', READING, frames, last);
   expect(typesOf(received)).toEqual(types);
+});
+
+test('takes noises for neither words nor sentences', () => {
+  const found = [
+    'i lost',
+    '<s> 0.1 0.2 1.0',
+    'i 0.2 0.3 0.9',
+    '[SPEECH] 0.3 0.6 0.1',
+    'lost 0.6 0.9 0.8',
+  ];
+  expect(readUtterances(found.join('\n'))).toEqual([{ text: 'i lost', isClear: true }]);
 });
 
 test('brings sound to 16 kHz without losing its tone, and reads its own files', () => {
