@@ -4,8 +4,7 @@ import { type Theme, toTextShade } from '@/theme';
 
 export type PracticeStyles = ReturnType<typeof createStyles>;
 
-const DISC = 84;
-const RING = 108;
+const RING = 104;
 const DOT = 10;
 
 /** The one style table of the practice screen; its views get it handed. */
@@ -130,18 +129,6 @@ export const createStyles = ({ mode, colors, spacing, typography, fontScale }: T
 
     step: { alignItems: 'center', gap: spacing.spacing[3] },
     ring: { width: RING, height: RING, alignItems: 'center', justifyContent: 'center' },
-    recordButton: {
-      width: DISC,
-      height: DISC,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 2,
-      borderColor: colors.primary,
-      borderRadius: DISC / 2,
-      backgroundColor: `${colors.primary}10`,
-    },
-    recordButtonActive: { backgroundColor: colors.primary },
-    recordButtonStarting: { opacity: 0.6 },
 
     chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: spacing.sm },
     chipColumn: { alignItems: 'center', gap: 4 },

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { useAudioPlayer } from '@/audio';
 import { Button } from '@/components/Button';
 import { Icon, type IconName } from '@/components/icons/Icon';
 import { RunEnd } from '@/components/RunEnd';
@@ -9,8 +8,7 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
-import { LearningPointRow } from '../detail/LearningPointRow';
-import { createStyles as createPointStyles } from '../detail/styles';
+import { LearningPoints } from '../detail/LearningPoints';
 import { calculateGrade, countStars, summarizeAnswers } from './grading';
 import { createStyles } from './styles';
 import type { StoryChat } from './useStoryPractice';
@@ -20,8 +18,6 @@ export function ReviewCard({ chat }: { chat: StoryChat }) {
   const { t } = useI18n();
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const pointStyles = createPointStyles(theme);
-  const player = useAudioPlayer();
   const { title, learning_points: points = [], next_episode_hook: hook } = chat.episodeConfig!;
   const { answers } = chat;
   const { grade, percentage } = calculateGrade(answers);
@@ -61,22 +57,7 @@ export function ReviewCard({ chat }: { chat: StoryChat }) {
         />
         <Statistic icon="check-box" text={t('story.review.totalStat', all)} />
       </View>
-      {points.length > 0 ? (
-        <View>
-          <Text role="heading" style={pointStyles.section}>
-            {t('story.detail.knowledgePoints')}
-          </Text>
-          {points.map((point) => (
-            <LearningPointRow
-              key={point.id}
-              point={point}
-              isPlaying={player.isPlaying && player.currentUri === point.audioUrl}
-              onListen={() => point.audioUrl && void player.play(point.audioUrl)}
-              styles={pointStyles}
-            />
-          ))}
-        </View>
-      ) : null}
+      <LearningPoints points={points} />
       {hook ? (
         <View style={styles.hook}>
           <Icon name="arrow-circle-right" color={theme.colors.primary} />

@@ -4,16 +4,14 @@ import { Button } from '@/components/Button';
 import { Screen } from '@/components/Screen';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';
-import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
-import { LearningPointRow } from './LearningPointRow';
+import { LearningPoints } from './LearningPoints';
 import { createStyles } from './styles';
 import { useStoryDetail } from './useStoryDetail';
 
 /** What an episode teaches, and the way into it. */
 export function StoryDetailScreen() {
-  const { t } = useI18n();
   const { theme } = useTheme();
   const styles = createStyles(theme);
   const { title, titleZh, points, isLoading, ...detail } = useStoryDetail();
@@ -30,22 +28,7 @@ export function StoryDetailScreen() {
         <Text style={styles.titleZh}>{titleZh}</Text>
       </View>
       {isLoading ? <LoadingView size="small" /> : null}
-      {points.length > 0 ? (
-        <View>
-          <Text role="heading" style={styles.section}>
-            {t('story.detail.knowledgePoints')}
-          </Text>
-          {points.map((point) => (
-            <LearningPointRow
-              key={point.id}
-              point={point}
-              isPlaying={detail.isPlaying(point)}
-              onListen={() => detail.handleListen(point)}
-              styles={styles}
-            />
-          ))}
-        </View>
-      ) : null}
+      <LearningPoints points={points} />
     </Screen>
   );
 }

@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 
 import type { LearningPoint } from '@/api/stories';
-import { useAudioPlayer } from '@/audio';
 import type { AppScreens } from '@/navigation/screens';
 import type { AppNavigation } from '@/navigation/types';
 import { useEpisode } from '@/session/queries/storyQueries';
@@ -13,18 +12,12 @@ export function useStoryDetail() {
   const navigation = useNavigation<AppNavigation>();
   const { characterId = '', episodeId = '', title, titleZh } = params ?? {};
   const { data: episode, isLoading } = useEpisode(episodeId);
-  const player = useAudioPlayer();
   return {
     title,
     titleZh,
     /** None also when they can't be had: the story itself asks again, and says what is wrong. */
     points: episode?.learning_points ?? NO_POINTS,
     isLoading,
-    isPlaying: ({ audioUrl }: LearningPoint) =>
-      !!audioUrl && player.isPlaying && player.currentUri === audioUrl,
-    handleListen({ audioUrl }: LearningPoint) {
-      if (audioUrl) void player.play(audioUrl);
-    },
     /** In place of this screen: who leaves the story returns to the episodes. */
     handleStart: () => navigation.replace('StoryChat', { characterId, episodeId }),
   };

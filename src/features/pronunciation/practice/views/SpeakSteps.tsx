@@ -1,10 +1,8 @@
 import { ActivityIndicator, View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { Icon } from '@/components/icons/Icon';
-import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
-import { RecordingRing } from '@/components/voice/RecordingRing';
+import { RecordButton } from '@/components/voice/RecordButton';
 import { useI18n } from '@/i18n';
 
 import { MAX_RECORDING_MS } from '../createPhonemePractice';
@@ -42,10 +40,9 @@ export function ListenStep({ practice, styles }: Omit<ViewProps, 'theme'>) {
   );
 }
 
-export function RecordStep({ practice, styles, theme }: ViewProps) {
+export function RecordStep({ practice, styles }: Omit<ViewProps, 'theme'>) {
   const { t } = useI18n();
   const { isInitializing, isRecording, error } = practice.pronunciation;
-  const { primary, text } = theme.colors;
   const label = isRecording
     ? t('phonemePractice.speak.stopRecord')
     : t('phonemePractice.speak.tapStart');
@@ -58,30 +55,13 @@ export function RecordStep({ practice, styles, theme }: ViewProps) {
             ? t('phonemePractice.speak.recording')
             : t('phonemePractice.speak.tapToRecord')}
       </Text>
-      <View style={styles.ring}>
-        {isRecording ? <RecordingRing color={primary} durationMs={MAX_RECORDING_MS} /> : null}
-        <Tappable
-          aria-label={label}
-          aria-busy={isInitializing}
-          disabled={isInitializing}
-          onPress={isRecording ? practice.handleStopRecording : practice.handleStartRecording}
-          style={[
-            styles.recordButton,
-            isRecording && styles.recordButtonActive,
-            isInitializing && styles.recordButtonStarting,
-          ]}
-        >
-          {isInitializing ? (
-            <ActivityIndicator size="large" color={primary} />
-          ) : (
-            <Icon
-              name={isRecording ? 'stop' : 'mic'}
-              size={36}
-              color={isRecording ? text.inverse : primary}
-            />
-          )}
-        </Tappable>
-      </View>
+      <RecordButton
+        label={label}
+        isInitializing={isInitializing}
+        isRecording={isRecording}
+        maxDurationMs={MAX_RECORDING_MS}
+        onPress={isRecording ? practice.handleStopRecording : practice.handleStartRecording}
+      />
       <Text style={styles.hint}>{label}</Text>
       {isRecording || isInitializing ? null : (
         <Button

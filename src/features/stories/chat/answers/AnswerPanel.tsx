@@ -1,7 +1,7 @@
 import type { StoryQuestion } from '@/api/stories';
 
 import { ConversationQuestion } from './ConversationQuestion';
-import { OptionQuestion } from './OptionQuestion';
+import { ChoiceQuestion, ListeningQuestion } from './OptionQuestion';
 import type { PanelProps } from './panelProps';
 import { PronunciationQuestion } from './PronunciationQuestion';
 
@@ -12,7 +12,9 @@ export function AnswerPanel({ question, ...props }: PanelProps<StoryQuestion>) {
       return <ConversationQuestion question={question} {...props} />;
     case 'pronunciation':
       return <PronunciationQuestion question={question} {...props} />;
-    default:
-      return <OptionQuestion question={question} {...props} />;
+    case 'choice':
+      return <ChoiceQuestion question={question} {...props} />;
+    case 'listening':
+      return <ListeningQuestion question={question} {...props} />;
   }
 }

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { StoryOption } from '@/api/stories';
 import { Button } from '@/components/Button';
-import { Icon } from '@/components/icons/Icon';
+import { Icon, type IconName } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { createStyles as createQuestionStyles, OptionRow, type OptionMark } from '@/quiz';
 import { useTheme } from '@/theme';
@@ -12,12 +12,29 @@ import type { QuestionOf } from '../storyItems';
 import type { PanelProps } from './panelProps';
 import { createStyles } from './styles';
 
-/** An answer to choose, about what was read or about what was heard. */
-export function OptionQuestion({
+/** An answer to choose. */
+export const ChoiceQuestion = (props: PanelProps<QuestionOf<'choice'>>) => (
+  <OptionQuestion explanation={props.question.explanation} {...props} />
+);
+
+/** The same about what was just heard. */
+export const ListeningQuestion = (props: PanelProps<QuestionOf<'listening'>>) => (
+  <OptionQuestion icon="headset" {...props} />
+);
+
+interface OptionQuestionProps extends PanelProps<QuestionOf<'choice' | 'listening'>> {
+  icon?: IconName;
+  /** Shown once there is an answer. */
+  explanation?: string;
+}
+
+function OptionQuestion({
   question,
   answerStep,
   practice,
-}: PanelProps<QuestionOf<'choice' | 'listening'>>) {
+  icon,
+  explanation,
+}: OptionQuestionProps) {
   const [chosen, setChosen] = useState<StoryOption | null>(null);
   const { theme } = useTheme();
   const styles = createStyles(theme);
@@ -31,9 +48,7 @@ export function OptionQuestion({
   return (
     <View style={styles.panel}>
       <View style={styles.prompt}>
-        {question.question_type === 'listening' ? (
-          <Icon name="headset" size={22} color={theme.colors.primary} />
-        ) : null}
+        {icon ? <Icon name={icon} size={22} color={theme.colors.primary} /> : null}
         <Text style={styles.promptText}>{question.prompt}</Text>
       </View>
       {question.options.map((option, i) => (
@@ -49,9 +64,7 @@ export function OptionQuestion({
       ))}
       <View style={styles.last}>
         {isAnswered ? (
-          'explanation' in question && (
-            <Text style={styles.explanation}>{question.explanation}</Text>
-          )
+          explanation && <Text style={styles.explanation}>{explanation}</Text>
         ) : (
           <Button
             label="Check"

@@ -1,9 +1,7 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
-import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
-import { RecordingRing } from '@/components/voice/RecordingRing';
+import { RecordButton } from '@/components/voice/RecordButton';
 import { SkipQuestion } from '@/quiz/SkipQuestion';
 import { getWordScoreColor, useTheme } from '@/theme';
 
@@ -57,43 +55,25 @@ export function PronunciationQuestion({
 }
 
 function RecordControl({ reading }: { reading: ReturnType<typeof useReadAloud> }) {
-  const { theme } = useTheme();
-  const styles = createStyles(theme);
+  const styles = createStyles(useTheme().theme);
   const { isInitializing, isRecording, handleToggleRecord } = reading;
-  const { primary, text } = theme.colors;
   const hint = isInitializing
     ? 'Connecting...'
     : isRecording
       ? 'Recording, read the sentence'
       : 'Tap to start reading';
+  const tip = isRecording ? 'Tap again to stop' : '';
   return (
     <View style={styles.control}>
       <Text style={styles.hint}>{hint}</Text>
-      <View style={styles.ring}>
-        {isRecording ? <RecordingRing color={primary} durationMs={MAX_READING_MS} /> : null}
-        <Tappable
-          aria-label={isRecording ? 'Tap again to stop' : hint}
-          aria-busy={isInitializing}
-          disabled={isInitializing}
-          onPress={handleToggleRecord}
-          style={[
-            styles.record,
-            isRecording && styles.recording,
-            isInitializing && styles.connecting,
-          ]}
-        >
-          {isInitializing ? (
-            <ActivityIndicator size="large" color={primary} />
-          ) : (
-            <Icon
-              name={isRecording ? 'stop' : 'mic'}
-              size={36}
-              color={isRecording ? text.inverse : primary}
-            />
-          )}
-        </Tappable>
-      </View>
-      <Text style={styles.hint}>{isRecording ? 'Tap again to stop' : ' '}</Text>
+      <RecordButton
+        label={tip || hint}
+        isInitializing={isInitializing}
+        isRecording={isRecording}
+        maxDurationMs={MAX_READING_MS}
+        onPress={handleToggleRecord}
+      />
+      <Text style={styles.hint}>{tip}</Text>
     </View>
   );
 }

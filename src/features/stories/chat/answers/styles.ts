@@ -2,10 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { perTheme } from '@/theme';
 
-export const createStyles = perTheme(({ colors, spacing, typography, scale }) => {
-  const button = scale(80);
-  // The ring stands just outside of the button.
-  const ring = (button * 100) / 84;
+export const createStyles = perTheme(({ colors, spacing, typography }) => {
   return StyleSheet.create({
     panel: {
       gap: spacing.spacing[3],
@@ -41,19 +38,12 @@ export const createStyles = perTheme(({ colors, spacing, typography, scale }) =>
     },
     verdict: { ...typography.textStyles.h2, fontWeight: '700', textAlign: 'center' },
     control: { alignItems: 'center', gap: spacing.xs },
-    hint: { ...typography.textStyles.caption, textAlign: 'center', color: colors.text.secondary },
-    ring: { width: ring, height: ring, alignItems: 'center', justifyContent: 'center' },
-    record: {
-      width: button,
-      height: button,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 2,
-      borderColor: colors.primary,
-      borderRadius: button / 2,
+    hint: {
+      ...typography.textStyles.caption,
+      minHeight: typography.textStyles.caption.lineHeight,
+      textAlign: 'center',
+      color: colors.text.secondary,
     },
-    recording: { backgroundColor: colors.primary },
-    connecting: { opacity: 0.5 },
     evaluating: {
       flexDirection: 'row',
       alignItems: 'center',
