@@ -14,6 +14,8 @@ export interface Connection {
   readonly server: ServerContext;
   readonly path: string;
   readonly query: URLSearchParams;
+  /** The address by which the caller reached this server, for locations in messages. */
+  readonly origin: string;
   readonly userId: UserId;
   send(message: object): void;
   /** Every later frame, parsed. Listen before the first wait, or frames are lost. */
@@ -82,7 +84,7 @@ export function serveSockets(
     const refuse = (status: string) =>
       void stream.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`);
     if (!isWelcome(request, appOrigins)) return refuse('403 Forbidden');
-    const address = `http://server${request.url ?? '/'}`;
+    const address = `http://${request.headers.host ?? 'localhost'}${request.url ?? '/'}`;
     if (!URL.canParse(address)) return refuse('400 Bad Request');
     const url = new URL(address);
     const route = routes.find(({ path }) => path === url.pathname);
@@ -95,7 +97,7 @@ export function serveSockets(
     setTimeout(
       () =>
         upgrader.handleUpgrade(request, stream, head, (socket) =>
-          authenticate(socket, server, route, url.searchParams),
+          authenticate(socket, server, route, url),
         ),
       fault?.kind === 'late' ? fault.ms : 0,
     );
@@ -107,7 +109,7 @@ function authenticate(
   socket: WebSocket,
   server: ServerContext,
   route: SocketRoute,
-  query: URLSearchParams,
+  url: URL,
 ): void {
   const timeout = setTimeout(() => socket.close(4000, 'No authentication'), AUTHENTICATION_MS);
   socket.on('error', (error) => server.log(`${route.path}: ${error.message}`));
@@ -124,7 +126,7 @@ function authenticate(
       socket.close(4000, error.code);
       return;
     }
-    const connection = createConnection(socket, server, route.path, query, userId);
+    const connection = createConnection(socket, server, url, userId);
     server.connections.add(connection);
     guard(connection, () => route.open(connection, first));
     if (fault?.kind === 'closed') connection.close(fault.code);
@@ -134,14 +136,14 @@ function authenticate(
 const createConnection = (
   socket: WebSocket,
   server: ServerContext,
-  path: string,
-  query: URLSearchParams,
+  { pathname: path, searchParams: query, origin }: URL,
   userId: UserId,
 ): Connection => {
   const connection: Connection = {
     server,
     path,
     query,
+    origin,
     userId,
     send: (message) => {
       if (socket.readyState === WebSocket.OPEN) socket.send(JSON.stringify(message));

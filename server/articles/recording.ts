@@ -3,7 +3,7 @@ import soundTimes from '../content/soundTimes.json';
 import { engineThread } from '../speech/engineThread';
 import { keepSounds } from '../speech/keepSounds';
 import { join, SAMPLE_RATE } from '../speech/samples';
-import { chooseVoice, speak } from '../speech/voices';
+import { chooseVoice, PACE, speak } from '../speech/voices';
 import { splitSentences } from './sentences';
 
 export interface Passage {
@@ -16,7 +16,6 @@ export interface Passage {
 export type RecordingKind = 'text' | 'lesson';
 
 const PAUSE = 0.3 * SAMPLE_RATE;
-const PACE = { beginner: 0.8, intermediate: 0.9, advanced: 1 };
 
 const listSentences = ({ paragraphs }: ArticleContent): Passage[] =>
   paragraphs.flatMap(([en], paragraphIndex) =>

@@ -15,6 +15,8 @@ export interface Mind {
   translate(text: string, to: 'zh' | 'en'): Promise<Translation>;
   /** A short spoken lesson in Chinese. */
   explainWord(word: WordExplanationRequest): Promise<string>;
+  /** What is worth knowing about a sentence of a book, to be read aloud after its translation; may be empty. */
+  explainSentence(sentence: TranslatedSentence): Promise<string>;
   /** A sentence written to practise one word. */
   scoreSentence(request: SentenceRequest): Promise<SentenceEvaluation>;
   correctDiary(request: DiaryRequest): Promise<DiaryCorrection>;
@@ -96,6 +98,11 @@ export interface Translation {
   notes?: string;
   /** Put together word by word from the dictionary, in the order of the original. */
   isLiteral?: boolean;
+}
+
+export interface TranslatedSentence {
+  en: string;
+  zh: string;
 }
 
 export interface SentenceRequest {

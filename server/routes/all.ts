@@ -15,6 +15,7 @@ export { phonemeRoutes } from './phonemes';
 export { pictureRoutes } from './pictures';
 export { pushSocket } from './push';
 export { readingRoutes } from './reading';
+export { sentenceSounds } from './sentenceSounds';
 export { serviceRoutes } from './service';
 export { speechRoutes } from './speech';
 export { speechStreams } from './speechStreams';

@@ -32,13 +32,13 @@ type StreamFault =
 const has = (connection: Connection, fault: StreamFault) =>
   connection.isOpen() && connection.hasFault(fault);
 
-function start(connection: Connection, marker: 'started' | 'ready') {
+export function start(connection: Connection, marker: 'started' | 'ready') {
   if (has(connection, 'closesBeforeStart')) connection.close();
   else if (!has(connection, 'neverStarts')) connection.send({ type: marker });
 }
 
 /** A failure while answering is told, not left as silence. */
-function answer(connection: Connection, work: Promise<void>) {
+export function answer(connection: Connection, work: Promise<void>) {
   work.catch((error: unknown) => {
     connection.server.log(`${connection.path} failed: ${String(error)}`);
     connection.send({ type: 'error', error: 'The server failed' });
@@ -83,21 +83,33 @@ const recognition = socketRoute('/ws/asr/stream', (connection) => {
 
 const CHUNK_SAMPLES = 2048;
 
+/** Sends sounds piece by piece; false when nobody wants their end. */
+export async function sendSounds(
+  connection: Connection,
+  sounds: AsyncIterable<Int16Array>,
+  chunkSamples = CHUNK_SAMPLES,
+): Promise<boolean> {
+  for await (const sound of sounds)
+    for (let at = 0; at < sound.length; at += chunkSamples) {
+      if (!connection.isOpen()) return false;
+      const audio = toBytes(sound.subarray(at, at + chunkSamples)).toString('base64');
+      connection.send({ type: 'audio', audio });
+      if (has(connection, 'silentAfterStop')) return false;
+      if (has(connection, 'breaksOff')) {
+        connection.send({ type: 'error', error: 'The voice broke off' });
+        return false;
+      }
+    }
+  return true;
+}
+
 const synthesis = socketRoute('/ws/tts/stream', (connection) => {
   let voice = chooseVoice('');
-  let chunkSamples = CHUNK_SAMPLES;
+  let chunkSamples: number | undefined;
 
   async function say(text: string) {
-    for await (const sound of speak(text, voice))
-      for (let at = 0; at < sound.length; at += chunkSamples) {
-        if (!connection.isOpen()) return; // nobody listens any more
-        const audio = toBytes(sound.subarray(at, at + chunkSamples)).toString('base64');
-        connection.send({ type: 'audio', audio });
-        if (has(connection, 'silentAfterStop')) return;
-        if (has(connection, 'breaksOff'))
-          return connection.send({ type: 'error', error: 'The voice broke off' });
-      }
-    connection.send({ type: 'completed' });
+    if (await sendSounds(connection, speak(text, voice), chunkSamples))
+      connection.send({ type: 'completed' });
   }
 
   connection.onMessage((type, message) => {

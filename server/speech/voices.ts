@@ -1,3 +1,5 @@
+import type { ContentLevel } from '@/api/reading';
+
 import { engineThread } from './engineThread';
 import type { Voice } from './engine';
 import { ipaToPhones } from './pronunciations';
@@ -31,6 +33,9 @@ const VOICES: Record<string, Voice> = {
   'Mrs Murphy': { speaker: 'slt', size: 0.85, pitch: 0.95, speed: 0.88 },
   Dan: { speaker: 'rms', size: 1.05, pitch: 0.95, speed: 1.1 },
 };
+
+/** How fast a text is read out to learners of its level. */
+export const PACE: Record<ContentLevel, number> = { beginner: 0.8, intermediate: 0.9, advanced: 1 };
 
 export const hasVoice = (id: string): boolean => Object.hasOwn(VOICES, id);
 

@@ -29,23 +29,21 @@ beforeEach(() => {
   invalidate = jest.spyOn(tokenManager, 'invalidate').mockReset().mockResolvedValue('new');
 });
 
-it('begins with a handshake of its own, whose token is its own affair', async () => {
-  interface Page {
-    type: string;
-    page?: number;
-  }
-  const handshake = { type: 'init', token: 'mine', page: 3 };
+it('begins with a handshake of its own, once more when its token had run out', async () => {
   const heard = listener();
-  openServerStream<Page>({ ...BASE, ...heard, handshake });
+  const handshake = (token: string) => ({ type: 'init', token, page: 3 });
+  openServerStream({ ...BASE, ...heard, handshake });
   await pass(0);
   server().accept();
-  expect(server().sent).toEqual([handshake]);
-  const refusal = { type: 'error', code: 'INVALID_TOKEN' };
-  server().say('error', refusal);
-  expect(heard.onFrame).toHaveBeenCalledWith(refusal);
-  server().close(4000, 'INVALID_TOKEN');
-  expect(heard.onClose.mock.calls).toEqual([['INVALID_TOKEN']]);
-  expect(invalidate).not.toHaveBeenCalled();
+  expect(server().sent).toEqual([{ type: 'init', token: 'token', page: 3 }]);
+  jest.spyOn(tokenManager, 'peek').mockReturnValue('new');
+  server().say('error', { code: 'INVALID_TOKEN' });
+  await pass(0);
+  server().accept();
+  expect(server().sent).toEqual([{ type: 'init', token: 'new', page: 3 }]);
+  expect(invalidate.mock.calls).toEqual([['token']]);
+  server().say('error', { code: 'INVALID_TOKEN' });
+  expect(heard.onFrame).toHaveBeenCalledTimes(1);
 });
 
 it('reads raw bytes like text, and has a token renewed that the server closes for', async () => {

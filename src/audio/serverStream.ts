@@ -23,8 +23,8 @@ export interface ServerStreamOptions<Received extends Frame = StreamFrame> {
   path: string;
   /** The feature's settings, sent right after the token. */
   config?: object;
-  /** Sent in place of the token and the settings. It brings its own token, which isn't renewed. */
-  handshake?: Frame & Record<string, unknown>;
+  /** Gives the one frame that is sent in place of the token and the settings. */
+  handshake?(token: string): Frame & Record<string, unknown>;
   log: Log;
   /** What the errors say. Without a text for the time-out it waits as long as it takes. */
   texts: { signedOut: string; timeout?: string; lost: string };
@@ -122,10 +122,12 @@ export function openServerStream<Received extends Frame = StreamFrame>(
     if (texts.timeout) connectTimer = setTimeout(() => fail(new Error(texts.timeout)), CONNECT_MS);
     socket.onopen = () => {
       clearTimeout(connectTimer);
-      if (handshake) send(handshake.type, handshake);
-      else {
-        token = tokenManager.peek();
-        if (!token) return fail(new Error(texts.signedOut));
+      token = tokenManager.peek();
+      if (!token) return fail(new Error(texts.signedOut));
+      if (handshake) {
+        const first = handshake(token);
+        send(first.type, first);
+      } else {
         send('auth', { token });
         send('config', { config });
       }
@@ -153,7 +155,7 @@ export function openServerStream<Received extends Frame = StreamFrame>(
 
   // Later, so that the caller has the stream before it hears of it.
   queueMicrotask(() => {
-    if (!isOver) connect(!handshake);
+    if (!isOver) connect(true);
   });
   return { send, isOpen, close, fail: () => fail(new Error(texts.lost)) };
 }

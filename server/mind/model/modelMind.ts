@@ -7,6 +7,7 @@ import {
   exerciseTask,
   explanationTask,
   reviewTask,
+  sentenceExplanationTask,
   sentenceTask,
   type Task,
   translationTask,
@@ -163,6 +164,8 @@ export function createModelMind(
       return { translation, ...(notes && { notes }) };
     },
     explainWord: async (word) => (await solve(explanationTask(word), EXPLANATION)).explanation,
+    explainSentence: async (sentence) =>
+      (await solve(sentenceExplanationTask(sentence), EXPLANATION)).explanation,
     scoreSentence: (request) => solve(sentenceTask(request), SENTENCE),
     correctDiary: (request) => solve(diaryTask(request), DIARY),
     assist: async (request) => {
@@ -234,6 +237,7 @@ function withFallback(model: Mind, fallback: Mind, log: (line: string) => void):
     review: orElse(model.review, fallback.review),
     translate: orElse(model.translate, fallback.translate),
     explainWord: orElse(model.explainWord, fallback.explainWord),
+    explainSentence: orElse(model.explainSentence, fallback.explainSentence),
     scoreSentence: orElse(model.scoreSentence, fallback.scoreSentence),
     correctDiary: orElse(model.correctDiary, fallback.correctDiary),
     assist: orElse(model.assist, fallback.assist),

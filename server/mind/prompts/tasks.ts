@@ -6,6 +6,7 @@ import type {
   ExerciseRequest,
   ReviewRequest,
   SentenceRequest,
+  TranslatedSentence,
 } from '../types';
 import { CORRECTIONS, SAFETY } from './rules';
 
@@ -35,6 +36,12 @@ export const explanationTask = (word: object): Task => ({
   system: `You explain an English word to a Chinese learner. The text is read aloud: speak Chinese, in whole sentences, without lists, signs or phonetic symbols, 80 to 150 characters long.
 Say what it means, how it is used, one trick to remember it, and one short English example with its translation. Use only facts of the given entry about its origin.\n${SAFETY}`,
   user: quote('entry', JSON.stringify(word)),
+});
+
+export const sentenceExplanationTask = ({ en, zh }: TranslatedSentence): Task => ({
+  system: `A Chinese learner reads an English book and asks about one sentence. The learner has just heard its translation; your answer is read aloud right after it.
+Speak Chinese, in whole sentences, without lists, signs or phonetic symbols, 40 to 100 characters long. Explain only what makes this sentence hard or worth keeping: a phrase, a tense, how it is built or what it hints at. Never repeat the translation.\n${SAFETY}`,
+  user: `${quote('sentence', en)}\n${quote('translation', zh)}`,
 });
 
 export const sentenceTask = ({ word, meaningCn, sentence }: SentenceRequest): Task => ({

@@ -6,6 +6,7 @@ import { playWrittenAdventure } from './chat/adventure';
 import { writeReply } from './chat/reply';
 import { correctWrittenDiary } from './diary';
 import { explainWrittenExercise } from './exercise';
+import { noteWords } from './notes';
 import { reviewText } from './review';
 import { scoreWrittenSentence } from './sentence';
 import { writeWordExplanation } from './wordExplanation';
@@ -19,6 +20,7 @@ export const writtenMind: Mind = {
     isLiteral: !isKnownPhrase(text, to),
   }),
   explainWord: async (word) => writeWordExplanation(word),
+  explainSentence: async ({ en, zh }) => noteWords(en, zh, 1) ?? '',
   scoreSentence: async (request) => scoreWrittenSentence(request),
   correctDiary: async (request) => correctWrittenDiary(request),
   assist: async (request) => writeAssistantAnswer(request),

@@ -2,13 +2,12 @@ import { findWord } from '../../dictionary';
 
 /** From here on a word is worth a note. */
 const LEAST_BAND = 4;
-const MOST_NOTES = 2;
 
 /**
  * The rarest words of a text with their meanings, for under its translation. Only a meaning that the
  * translation has itself: among the others is often the wrong one.
  */
-export function noteWords(text: string, translation: string): string | undefined {
+export function noteWords(text: string, translation: string, most = 2): string | undefined {
   const notes = [...new Set(text.match(/(?<![\p{L}'’-])[a-z]{4,}(?![\p{L}'’-])/gu) ?? [])].flatMap(
     (word) => {
       const entry = findWord(word)?.entry;
@@ -24,7 +23,7 @@ export function noteWords(text: string, translation: string): string | undefined
     ? undefined
     : notes
         .sort((a, b) => b.band - a.band)
-        .slice(0, MOST_NOTES)
+        .slice(0, most)
         .map(({ line }) => line)
         .join('\n');
 }
