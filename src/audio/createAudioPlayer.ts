@@ -4,11 +4,9 @@ import { createLog } from '@/log';
 import { createFilePlayer } from '@/platform/audio/filePlayer';
 import type { FilePlayer, PlayerStatus } from '@/platform/audio/types';
 
-const log = createLog('AudioPlayer');
+import { watchProgress } from './watchProgress';
 
-const CHECK_MS = 1000;
-/** As many checks in a row without any progress are a failure; a long sound is none. */
-const STILL_CHECKS = 5;
+const log = createLog('AudioPlayer');
 
 export interface AudioPlayerState {
   isPlaying: boolean;
@@ -34,10 +32,10 @@ export function createAudioPlayer() {
   let isOpen = true;
   let player: FilePlayer | null = null;
   let stopListening: (() => void) | undefined;
-  let progressCheck: ReturnType<typeof setInterval> | undefined;
+  let stopWatching: (() => void) | undefined;
 
   function halt() {
-    clearInterval(progressCheck);
+    stopWatching?.();
     stopListening?.();
     stopListening = undefined;
     player?.pause();
@@ -62,18 +60,6 @@ export function createAudioPlayer() {
       };
     }
 
-    /** Counted in checks, not read from the clock: while the application sleeps, nothing moves. */
-    function watchProgress({ status }: FilePlayer) {
-      let { position } = status();
-      let still = 0;
-      progressCheck = setInterval(() => {
-        const before = position;
-        ({ position } = status());
-        still = position === before ? still + 1 : 0;
-        if (still === STILL_CHECKS) fail('the sound does not go on');
-      }, CHECK_MS);
-    }
-
     return {
       ...SILENT,
       error: null,
@@ -85,7 +71,7 @@ export function createAudioPlayer() {
         player.play();
         set({ isPlaying: true, isLoading: false, currentUri: uri, error: null });
         stopListening = player.onStatus(createFollower());
-        watchProgress(player);
+        stopWatching = watchProgress(player, () => fail('the sound does not go on'));
       },
       async stop() {
         halt();

@@ -1,32 +1,33 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-export const WAVEFORM_BARS = 20;
+const BARS = 20;
 const LOWEST = 0.15;
 
 /** How high a bar stands for the levels so far: the newest is at the right once there are enough. */
-export function barScale(history: readonly number[], bar: number): number {
+export function barScale(history: readonly number[], bar: number, bars = BARS): number {
   'worklet';
-  const level = history[Math.max(0, history.length - WAVEFORM_BARS) + bar] ?? 0;
+  const level = history[Math.max(0, history.length - bars) + bar] ?? 0;
   return LOWEST + (1 - LOWEST) * level;
 }
 
 interface WaveformProps {
   history: SharedValue<number[]>;
   color: string;
+  bars?: number;
 }
 
-export const Waveform = ({ history, color }: WaveformProps) => (
+export const Waveform = ({ bars = BARS, ...look }: WaveformProps) => (
   <View style={styles.row}>
-    {Array.from({ length: WAVEFORM_BARS }, (_, bar) => (
-      <Bar key={bar} bar={bar} history={history} color={color} />
+    {Array.from({ length: bars }, (_, bar) => (
+      <Bar key={bar} bar={bar} bars={bars} {...look} />
     ))}
   </View>
 );
 
-function Bar({ bar, history, color }: WaveformProps & { bar: number }) {
+function Bar({ bar, bars, history, color }: WaveformProps & { bar: number }) {
   const height = useAnimatedStyle(() => ({
-    transform: [{ scaleY: withTiming(barScale(history.get(), bar), { duration: 50 }) }],
+    transform: [{ scaleY: withTiming(barScale(history.get(), bar, bars), { duration: 50 }) }],
   }));
   return <Animated.View style={[styles.bar, { backgroundColor: color }, height]} />;
 }

@@ -10,7 +10,6 @@ import { useClassicsChapter, useCurrentBookProgress } from '@/session/queries/cl
 import { useTheme } from '@/theme';
 
 import { useBookTexts } from '../useBookTexts';
-import { IDLE_PLAYER } from './chapterPlayer';
 import { ChapterReader } from './ChapterReader';
 import { useReadMode } from './readModes';
 import { ReadModeSheet } from './ReadModeSheet';
@@ -51,7 +50,6 @@ export function ClassicsReaderScreen() {
               chapter={chapter}
               readMode={readMode}
               progress={progress}
-              player={IDLE_PLAYER}
             />
           ) : null
         }

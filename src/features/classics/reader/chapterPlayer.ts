@@ -22,10 +22,9 @@ export interface ChapterPlayer {
   isLoading: boolean;
   isPlaying: boolean;
   isPaused: boolean;
-  error: string | null;
   canPrev: boolean;
   canNext: boolean;
-  playFromSentence(paraIdx: number, sentIdx: number, track: Track): void;
+  playFromSentence(sentence: SentencePlace & { track: Track }): void;
   playPrev(): void;
   playNext(): void;
   pause(): void;
@@ -37,24 +36,3 @@ export interface ChapterPlayer {
 export interface PressedSentence extends SentencePlace {
   y: number;
 }
-
-/** Of a chapter that nobody listens to. */
-export const IDLE_PLAYER: ChapterPlayer = {
-  track: null,
-  currentParaIdx: null,
-  currentSentIdx: null,
-  currentSentCountInPara: 0,
-  currentHighlightSentence: null,
-  isLoading: false,
-  isPlaying: false,
-  isPaused: false,
-  error: null,
-  canPrev: false,
-  canNext: false,
-  playFromSentence() {},
-  playPrev() {},
-  playNext() {},
-  pause() {},
-  resume() {},
-  stop() {},
-};

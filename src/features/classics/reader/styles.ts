@@ -5,6 +5,10 @@ import { perTheme } from '@/theme';
 
 const { paper, ink, inkMuted, accent, gold, divider, serif, serifBold } = CLASSICS;
 
+const BAR_HEIGHT = 52;
+const PROGRESS_HEIGHT = 2;
+export const BELOW_PAGES = BAR_HEIGHT + PROGRESS_HEIGHT;
+
 export type ReaderStyles = ReturnType<typeof createStyles>;
 
 /** The line heights and gaps of the text are those by which `estimateFrameHeight` cuts the pages. */
@@ -44,13 +48,13 @@ export const createStyles = perTheme(({ spacing, typography: { fontSize } }) =>
     },
     chapterTitleZh: { fontSize: fontSize.base, lineHeight: 24, color: inkMuted },
     headingLine: { width: 40, height: 2, marginTop: spacing.xs, backgroundColor: gold },
-    progressTrack: { height: 2, backgroundColor: divider },
-    progressFill: { height: 2, backgroundColor: gold },
+    progressTrack: { height: PROGRESS_HEIGHT, backgroundColor: divider },
+    progressFill: { height: PROGRESS_HEIGHT, backgroundColor: gold },
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      height: 52,
+      height: BAR_HEIGHT,
       backgroundColor: paper,
     },
     turn: {
@@ -76,6 +80,7 @@ export const createStyles = perTheme(({ spacing, typography: { fontSize } }) =>
     modeLabel: { fontSize: fontSize.base, color: ink },
     modeHint: { fontSize: fontSize.sm, color: inkMuted },
     selected: { fontWeight: '600', color: accent },
+    player: { position: 'absolute', left: 0, right: 0, bottom: 0 },
     card: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   }),
 );
