@@ -46,7 +46,7 @@ export function ChapterReader(props: Omit<ChapterReaderInputs, 'player'>) {
             const { pageIndex } = page;
             const isDrawn = pageIndex === currentPage || Math.abs(pageIndex - settledPage) <= 1;
             return (
-              <View key={`page-${pageIndex}`} style={{ width }}>
+              <View key={`page-${pageIndex}`} style={{ width, height: reader.listHeight }}>
                 {isDrawn ? (
                   <PageView
                     page={page}

@@ -71,6 +71,7 @@ export function useChapterReader({
     ...place,
     pages,
     width,
+    listHeight,
     setListHeight,
     previous: getTurn(currentPage > 0, currentPage - 1, chapter.prevChapter),
     next: getTurn(currentPage < pages.length - 1, currentPage + 1, chapter.nextChapter),
