@@ -18,5 +18,3 @@ export { usePronunciationAssessment } from './usePronunciationAssessment';
 export { type Recording, useRecording } from './useRecording';
 export { useVoiceInput } from './useVoiceInput';
 export { calculateVolumeFromBase64 } from './volume';
-export { openServerStream, type StreamFrame } from './serverStream';
-export { watchProgress } from './watchProgress';

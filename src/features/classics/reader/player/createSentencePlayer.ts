@@ -1,4 +1,4 @@
-import { watchProgress } from '@/audio';
+import { watchProgress } from '@/audio/watchProgress';
 import { createLog } from '@/log';
 import { createFilePlayer } from '@/platform/audio/filePlayer';
 import { pcmToFloat32 } from '@/platform/audio/pcm';

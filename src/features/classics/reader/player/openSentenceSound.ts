@@ -1,4 +1,4 @@
-import { openServerStream, type StreamFrame } from '@/audio';
+import { openServerStream, type StreamFrame } from '@/audio/serverStream';
 import { createLog } from '@/log';
 import { fromBase64 } from '@/platform/audio/pcm';
 
