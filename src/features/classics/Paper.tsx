@@ -8,6 +8,7 @@ const { paper, paperDeep, ink, inkMuted, inkFaint, accent, cardBg, divider } = C
 const COLORS: ThemeColors = {
   ...lightColors,
   primary: accent,
+  action: accent,
   background: { primary: paper, secondary: paperDeep, tertiary: paperDeep },
   surface: paperDeep,
   card: cardBg,
