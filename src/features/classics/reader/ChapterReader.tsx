@@ -29,6 +29,7 @@ export function ChapterReader(props: Omit<ChapterReaderInputs, 'player'>) {
   // The player is higher than the bar in whose place it comes; the pages keep their height.
   const coveredHeight = isListening ? Math.max(0, playerHeight - BELOW_PAGES) : 0;
   const highlightBgColor = `${theme.colors.warning}33`;
+  const heading = <ChapterHeading chapter={chapter} readMode={readMode} styles={styles} />;
   return (
     <View style={styles.fill}>
       <View
@@ -54,11 +55,7 @@ export function ChapterReader(props: Omit<ChapterReaderInputs, 'player'>) {
                     width={width}
                     styles={styles}
                     highlightBgColor={highlightBgColor}
-                    headerElement={
-                      pageIndex === 0 ? (
-                        <ChapterHeading chapter={chapter} readMode={readMode} styles={styles} />
-                      ) : null
-                    }
+                    headerElement={pageIndex === 0 ? heading : null}
                     restorePos={reader.restorePos}
                     coveredHeight={coveredHeight}
                     onWordTap={reader.lookUp}

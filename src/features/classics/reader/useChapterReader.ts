@@ -67,6 +67,15 @@ export function useChapterReader({
     return neighbour ? { leadsToChapter: true, go: () => openChapter(neighbour) } : null;
   }
 
+  // Each by itself: made within the result they would be new on every page, and all pages drawn again.
+  const lookUp = (token: string, wordKey: string) => {
+    if (!cleanWord(token)) return;
+    setHighlightKey(wordKey);
+    void handleWordPress(token);
+  };
+  const pressSentence = (paraIdx: number, sentIdx: number, y: number) =>
+    setPressedSentence({ paraIdx, sentIdx, y });
+
   return {
     ...place,
     pages,
@@ -76,18 +85,13 @@ export function useChapterReader({
     previous: getTurn(currentPage > 0, currentPage - 1, chapter.prevChapter),
     next: getTurn(currentPage < pages.length - 1, currentPage + 1, chapter.nextChapter),
     word: wordDetailData,
-    lookUp(token: string, wordKey: string) {
-      if (!cleanWord(token)) return;
-      setHighlightKey(wordKey);
-      void handleWordPress(token);
-    },
+    lookUp,
     closeWord() {
       setWordDetailData(null);
       setHighlightKey(null);
     },
     pressedSentence,
-    pressSentence: (paraIdx: number, sentIdx: number, y: number) =>
-      setPressedSentence({ paraIdx, sentIdx, y }),
+    pressSentence,
     releaseSentence: () => setPressedSentence(null),
   };
 }
