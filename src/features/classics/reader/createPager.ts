@@ -52,7 +52,10 @@ export function createPager() {
     if (!view || view.width <= 0) return;
     const seen = Math.round(offset / view.width);
     if (target !== null && target !== seen) {
-      if (++rests >= PATIENCE) view.scrollTo(target * view.width, false);
+      if (++rests < PATIENCE) return awaitRest();
+      const { width, scrollTo } = view;
+      scrollTo(target * width, false);
+      target = null;
       return awaitRest();
     }
     target = null;
