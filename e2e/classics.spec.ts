@@ -2,8 +2,8 @@ import type { BookProgress, ClassicsChapter } from '@/api/classics';
 
 import { readBooks } from '../server/classics/readBooks';
 
-import { hold } from './hold';
 import { measureLongestTask } from './pageThread';
+import { steer } from './server';
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
 
@@ -23,7 +23,7 @@ const readPage = (page: Page): Promise<string> =>
   });
 
 test('opens a book where it was left, also when another phone has read on', async ({ page }) => {
-  const { tokens } = await signIn(page);
+  const { user, tokens } = await signIn(page);
   await page.goto('/');
   await button(page, /英文名著/).click();
   await button(page, BOOK.titleZh).click();
@@ -38,10 +38,12 @@ test('opens a book where it was left, also when another phone has read on', asyn
   await page.waitForTimeout(500);
   const text = await readPage(page);
 
-  const answer = await hold(page, `**${API}/progress`);
+  // The browser closes the page right after it has turned, and opens it on a slow line.
+  await steer(page).addFault({
+    ...{ path: `${API}/progress`, method: 'GET', kind: 'late', ms: 3000, userId: user.id },
+  });
   await page.goto(`${READER}2`);
   await expect(place(page)).toContainText('· 1/');
-  answer();
   await expect(place(page)).toContainText('· 3/');
   await expect.poll(() => readPage(page)).toBe(text);
 

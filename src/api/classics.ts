@@ -1,3 +1,5 @@
+import { outliving } from '@/platform/outliving/outliving';
+
 import { ENDPOINTS } from './endpoints';
 import { type ApiResponse, type Http, IN_BACKGROUND } from './http';
 import { buildQuery, pathOf } from './paths';
@@ -130,7 +132,6 @@ export const classicsMethods = (http: Http) => ({
     http.put<ApiResponse<BookProgress>>(
       pathOf(ENDPOINTS.CLASSICS_BOOKS, slug, 'progress'),
       progress,
-      // The last save of a page is sent while the browser closes it.
-      { ...IN_BACKGROUND, adapter: 'fetch', fetchOptions: { keepalive: true } },
+      { ...IN_BACKGROUND, ...outliving },
     ),
 });

@@ -1,7 +1,9 @@
-import type { ComponentType, ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentType, type ReactNode, useCallback } from 'react';
 
 import { CLASSICS } from '@/data/classics';
-import { ALWAYS_LIGHT, lightColors, type ThemeColors, ThemeProvider } from '@/theme';
+import { statusBar } from '@/platform/statusBar/statusBar';
+import { ALWAYS_LIGHT, lightColors, type ThemeColors, ThemeProvider, useTheme } from '@/theme';
 
 const { paper, paperDeep, ink, inkMuted, inkFaint, accent, cardBg, divider } = CLASSICS;
 
@@ -35,6 +37,14 @@ export const Paper = ({ children }: { children: ReactNode }) => (
 
 export const onPaper = (View: ComponentType) =>
   function OnPaper() {
+    const { isDark } = useTheme();
+    useFocusEffect(
+      useCallback(() => {
+        if (!isDark) return;
+        statusBar.setStyle('dark');
+        return () => statusBar.setStyle('light');
+      }, [isDark]),
+    );
     return (
       <Paper>
         <View />

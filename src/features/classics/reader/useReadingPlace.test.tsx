@@ -6,11 +6,11 @@ import type { ScrollView } from 'react-native';
 import { apiClient } from '@/api';
 import type { BookProgress, ClassicsChapter } from '@/api/classics';
 
-import { IDLE_PLAYER } from './chapterPlayer';
 import { expandToFrames, paginate } from './pagination';
 import { useReadingPlace } from './useReadingPlace';
 
 const WIDTH = 390;
+const SILENT = { currentParaIdx: null, currentSentIdx: null };
 /** Ten paragraphs of two sentences, numbered 2, 4, 6 and so on; the first page holds one, the others two. */
 const CHAPTER = {
   chapterNumber: 2,
@@ -48,7 +48,7 @@ function open(first: Partial<Inputs> = {}) {
     .spyOn(apiClient, 'updateClassicsBookProgress')
     .mockResolvedValue({ success: true, data: leftAt(2) });
   const queryClient = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
-  let inputs: Inputs = { pages: cut(), progress: undefined, player: IDLE_PLAYER, ...first };
+  let inputs: Inputs = { pages: cut(), progress: undefined, player: SILENT, ...first };
   const view = renderHook(
     (props: Inputs) => useReadingPlace({ slug: 'emma', chapter: CHAPTER, width: WIDTH, ...props }),
     {
@@ -122,11 +122,8 @@ it('reports the last sentence of the page in view, and no place before there is 
 });
 
 it('stays with the sentence that is spoken', async () => {
-  const speak = (currentParaIdx: number, currentSentIdx = 0) => ({
-    player: { ...IDLE_PLAYER, currentParaIdx, currentSentIdx },
-  });
   const reader = open({ progress: null });
-  reader.change(speak(6));
+  reader.change({ player: { currentParaIdx: 6, currentSentIdx: 0 } });
   await reader.pass(500);
   const [page] = reader.see();
   expect(page).toBeGreaterThan(1);

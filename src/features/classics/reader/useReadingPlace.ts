@@ -22,7 +22,7 @@ interface ReadingPlaceInputs {
   width: number;
   /** Null for a book that was never read, undefined until that is known. */
   progress: BookProgress | null | undefined;
-  player: ChapterPlayer;
+  player: Pick<ChapterPlayer, 'currentParaIdx' | 'currentSentIdx'>;
 }
 
 /**

@@ -1,0 +1,4 @@
+import type { Outliving } from './types';
+
+/** A phone lets an application finish what it has begun. */
+export const outliving: Outliving = {};
