@@ -78,7 +78,9 @@ test('looks a word up with a tap, and not with a long press', async ({ page }) =
     .first();
   const card = page.getByRole('region').filter({ has: button(page, '关闭') });
   await word.click({ delay: 800 });
+  await expect(page.getByRole('menuitem', { name: '讲解' })).toBeVisible();
   await expect(card).toBeHidden();
+  await page.keyboard.press('Escape');
   await word.click();
   await expect(card).toContainText(/\p{Script=Han}/u);
   await button(page, '关闭').click();
