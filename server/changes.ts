@@ -30,7 +30,7 @@ const LARGEST_PAGE = 1000;
 export function pullPage<T extends Changed>(
   call: Call,
   listName: string,
-  records: Readonly<Record<string, T>>,
+  records: Readonly<Record<string, T>> | readonly T[],
 ): Reply {
   const { server, body } = call;
   const limit = Math.min(Math.max(body.optionalNumber('limit') ?? LARGEST_PAGE, 1), LARGEST_PAGE);

@@ -7,9 +7,9 @@ import { ACHIEVEMENT_GOALS, type AchievementGoal } from './content/achievements'
 import { LEVELS, XP_OF_ACTION } from './content/levels';
 import type { ServerContext } from './context';
 import type { Call } from './http/route';
-import { getTotals } from './learning';
 import { push } from './push';
 import { slot } from './store';
+import { getTotals, type LearnerTotals, listDays } from './totals';
 
 type Action = keyof typeof XP_OF_ACTION;
 
@@ -24,6 +24,15 @@ export const rewards = slot('rewards', () => ({
   actions: {} as Partial<Record<Action, number>>,
   unlocked: {} as Record<string, Unlock>,
 }));
+
+const xpOfDays = slot('xpOfDays', (): Record<string, number> => ({}));
+
+/** All XP of a learner, or what was earned from the day `since` until today. */
+export function getXp(server: ServerContext, userId: UserId, since = ''): number {
+  if (!since) return server.store.ofUser(userId, rewards).xp;
+  const earned = server.store.ofUser(userId, xpOfDays);
+  return listDays(server, since).reduce((sum, day) => sum + (earned[day] ?? 0), 0);
+}
 
 export function getLevel(xp: number): UserLevel {
   const level = LEVELS.filter((step) => step.xp <= xp).length;
@@ -50,17 +59,35 @@ function periodOf(kind: 'season' | 'month', now: number): { from: string; until:
   return { from: day(first), until: day(first + length) };
 }
 
-/** The goal as it stands for this learner today. */
-function judge(server: ServerContext, userId: UserId, goal: AchievementGoal): Achievement {
+/** Tells how goals stand for this learner now; each period is summed up once for all of them. */
+function createJudge(server: ServerContext, userId: UserId) {
+  const { store } = server;
+  const summed = new Map<string | undefined, LearnerTotals>();
+  const totalsSince = (day?: string): LearnerTotals => {
+    const totals = summed.get(day) ?? getTotals(server, userId, day);
+    summed.set(day, totals);
+    return totals;
+  };
+  return (goal: AchievementGoal): Achievement => {
+    const { metric, period: kind } = goal;
+    const { xp, actions } = store.ofUser(userId, rewards);
+    const period = kind && periodOf(kind, server.now());
+    const current =
+      metric === 'level'
+        ? getLevel(xp).level
+        : metric in XP_OF_ACTION
+          ? (actions[metric as Action] ?? 0)
+          : totalsSince(period?.from)[metric as keyof LearnerTotals];
+    return toAchievement(goal, current, period);
+  };
+}
+
+function toAchievement(
+  goal: AchievementGoal,
+  current: number,
+  period: ReturnType<typeof periodOf> | undefined,
+): Achievement {
   const { metric, target, period: kind, ...shown } = goal;
-  const { xp, actions } = server.store.ofUser(userId, rewards);
-  const period = kind && periodOf(kind, server.now());
-  const current =
-    metric === 'level'
-      ? getLevel(xp).level
-      : metric in XP_OF_ACTION
-        ? (actions[metric as Action] ?? 0)
-        : getTotals(server, userId, period?.from)[metric as keyof ReturnType<typeof getTotals>];
   return {
     ...shown,
     id: period ? `${goal.id}-${period.from}` : goal.id,
@@ -77,7 +104,7 @@ function judge(server: ServerContext, userId: UserId, goal: AchievementGoal): Ac
 export function listAchievements(server: ServerContext, userId: UserId): Achievement[] {
   const { unlocked } = server.store.ofUser(userId, rewards);
   const holders = server.accounts.all().map(({ id }) => server.store.ofUser(id, rewards).unlocked);
-  const today = ACHIEVEMENT_GOALS.map((goal) => judge(server, userId, goal));
+  const today = ACHIEVEMENT_GOALS.map(createJudge(server, userId));
   const past = Object.values(unlocked)
     .map(({ achievement }) => achievement)
     .filter(({ id }) => !today.some((achievement) => achievement.id === id));
@@ -101,15 +128,23 @@ const SECRET = {
   icon: 'help',
 };
 
+interface Gained {
+  action?: Action;
+  xp?: number;
+}
+
 /**
  * Adds XP, unlocks what the learner has reached by now, and lets the news ride on the reply. Call it after
  * every change that an achievement counts.
  */
-export function reward(
-  call: Call,
-  gained: { action?: Action; xp?: number } = {},
-): AchievementEvent {
-  const { server, userId } = call;
+export function reward(call: Call, gained: Gained = {}): AchievementEvent {
+  const event = grant(call.server, call.userId, gained);
+  if (event.xpGained > 0 || event.newAchievements.length > 0) call.extras.achievementEvent = event;
+  return event;
+}
+
+/** The same for somebody who isn't the one who asks: the news wait, or reach a device that is connected. */
+export function grant(server: ServerContext, userId: UserId, gained: Gained): AchievementEvent {
   const state = server.store.ofUser(userId, rewards);
   const before = state.xp;
   if (gained.action) {
@@ -119,8 +154,9 @@ export function reward(
   state.xp += gained.xp ?? 0;
   const newAchievements: Achievement[] = [];
   // In order: the XP of one may lift the learner to the level that the next one asks for.
+  const judge = createJudge(server, userId);
   for (const goal of ACHIEVEMENT_GOALS) {
-    const achievement = judge(server, userId, goal);
+    const achievement = judge(goal);
     if (!achievement.unlocked || state.unlocked[achievement.id]) continue;
     const unlockedAt = new Date(server.now()).toISOString();
     const won = { ...achievement, unlockedAt, progress: null };
@@ -131,14 +167,18 @@ export function reward(
   }
   const level = getLevel(state.xp).level;
   const levelUp = level > getLevel(before).level;
-  const event: AchievementEvent = {
-    xpGained: state.xp - before,
+  const xpGained = state.xp - before;
+  if (xpGained > 0) {
+    const earned = server.store.ofUser(userId, xpOfDays);
+    const today = getLocalDateString(server.now());
+    earned[today] = (earned[today] ?? 0) + xpGained;
+  }
+  return {
+    xpGained,
     levelUp,
     newLevel: levelUp ? level : null,
     totalXp: state.xp,
     newAchievements,
     statsSnapshot: { ...getTotals(server, userId) },
   };
-  if (event.xpGained > 0 || newAchievements.length > 0) call.extras.achievementEvent = event;
-  return event;
 }

@@ -3,8 +3,9 @@ import { getLocalDateString } from '@/localDate';
 
 import type { ServerContext } from './context';
 import { loadDictionary } from './dictionary';
-import { dailyStats, difficultWords, getTotals, wordProgress } from './learning';
+import { dailyStats, difficultWords, wordProgress } from './learning';
 import type { StudyProgress } from './mind';
+import { getTotals } from './totals';
 
 const MOST_WORDS = 8;
 

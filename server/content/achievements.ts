@@ -1,6 +1,6 @@
 import type { Achievement } from '@/api/achievement';
 
-import type { LearnerTotals } from '../learning';
+import type { LearnerTotals } from '../totals';
 import type { XP_OF_ACTION } from './levels';
 
 type Metric = keyof LearnerTotals | keyof typeof XP_OF_ACTION | 'level';

@@ -12,6 +12,7 @@ import {
   type DailyCounters,
 } from '../learning';
 import { reward } from '../rewards';
+import { days, eventsByDay } from '../totals';
 
 const COUNTER_OF_EVENT: Record<string, keyof DailyCounters | undefined> = {
   word_learned: 'learnedCount',
@@ -23,9 +24,7 @@ const COUNTER_OF_EVENT: Record<string, keyof DailyCounters | undefined> = {
 
 const eventsOf = ({ server, userId }: Call) => server.store.ofUser(userId, learningEvents);
 const eventsOn = (call: Call, date: string) =>
-  Object.fromEntries(
-    Object.entries(eventsOf(call)).filter(([, { eventDate }]) => eventDate === date),
-  );
+  eventsByDay.of(call.server, call.userId).get(date) ?? [];
 
 /** An event counts once per kind and entity, from whichever device it comes first. Gives its day. */
 function takeEvent(call: Call, event: Fields): string {
@@ -33,7 +32,9 @@ function takeEvent(call: Call, event: Fields): string {
   const entityType = event.text('entityType');
   const entityId = event.optionalText('entityId');
   const eventDate = event.text('eventDate');
-  eventsOf(call)[`${eventType}_${entityType}_${entityId}`] ??= {
+  const key = `${eventType}_${entityType}_${entityId}`;
+  if (eventsOf(call)[key]) return eventDate;
+  eventsByDay.put(call.server, call.userId, key, {
     id: event.text('id'),
     eventType,
     entityType,
@@ -42,7 +43,7 @@ function takeEvent(call: Call, event: Fields): string {
     eventDate,
     eventTime: event.number('eventTime'),
     changedAt: nextChangeTime(call.server),
-  };
+  });
   return eventDate;
 }
 
@@ -52,8 +53,7 @@ function takeEvent(call: Call, event: Fields): string {
  */
 function raiseDay(call: Call, date: string, counted: Fields | null): void {
   const { server, userId } = call;
-  const days = server.store.ofUser(userId, dailyStats);
-  const known = days[date];
+  const known = server.store.ofUser(userId, dailyStats)[date];
   const counters = Object.fromEntries(
     COUNTERS.map((name) => [
       name,
@@ -61,18 +61,18 @@ function raiseDay(call: Call, date: string, counted: Fields | null): void {
     ]),
   ) as DailyCounters;
   const fromEvents: Partial<DailyCounters> = {};
-  for (const { eventType } of Object.values(eventsOn(call, date))) {
+  for (const { eventType } of eventsOn(call, date)) {
     const counter = COUNTER_OF_EVENT[eventType];
     if (counter) fromEvents[counter] = (fromEvents[counter] ?? 0) + 1;
   }
   for (const name of COUNTERS) counters[name] = Math.max(counters[name], fromEvents[name] ?? 0);
   if (known && COUNTERS.every((name) => known[name] === counters[name])) return;
-  days[date] = {
+  days.put(server, userId, date, {
     date,
     ...counters,
     updatedAt: server.now(),
     changedAt: nextChangeTime(server),
-  };
+  });
 }
 
 export const statsRoutes: readonly Route[] = [
@@ -88,9 +88,11 @@ export const statsRoutes: readonly Route[] = [
   }),
   route('GET', `${ENDPOINTS.STATS_EVENTS}/:date`, (call) =>
     ok({
-      events: Object.values(eventsOn(call, call.params.date)).map(
-        ({ eventType, entityType, entityId }) => ({ eventType, entityType, entityId }),
-      ),
+      events: eventsOn(call, call.params.date).map(({ eventType, entityType, entityId }) => ({
+        eventType,
+        entityType,
+        entityId,
+      })),
     }),
   ),
   route('POST', ENDPOINTS.DAILY_STATS_SYNC, (call) =>

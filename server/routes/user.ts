@@ -6,10 +6,10 @@ import { toCurrentUser } from '../currentUser';
 import { getSocial } from '../follows';
 import { notFound, ok } from '../http/reply';
 import { route, type Call, type Route } from '../http/route';
-import { getTotals } from '../learning';
 import { sendCode } from '../loginCodes';
 import { refuse } from '../refusals';
 import { getLevel, rewards } from '../rewards';
+import { getTotals } from '../totals';
 
 const LONGEST = { nickname: 20, bio: 100, avatar: 2000 };
 const GENDERS = ['male', 'female', 'private'];

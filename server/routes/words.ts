@@ -5,6 +5,7 @@ import { ok, type Reply } from '../http/reply';
 import { route, type Call, type Route } from '../http/route';
 import { wordProgress, type WordProgressRecord } from '../learning';
 import { reward } from '../rewards';
+import { words } from '../totals';
 
 /**
  * The record of one word, made when the word is new, changed and stamped. Every report is stamped, also one
@@ -16,20 +17,19 @@ function change(
   wordId: string,
   changes: Partial<WordProgressRecord>,
 ): void {
-  const words = server.store.ofUser(userId, wordProgress);
   const now = server.now();
-  words[wordId] = {
+  words.put(server, userId, wordId, {
     id: `${userId}_${wordId}`,
     wordId,
     status: 'learned',
     learnedAt: null,
     masteredAt: null,
     isSkipped: false,
-    ...words[wordId],
+    ...server.store.ofUser(userId, wordProgress)[wordId],
     ...changes,
     updatedAt: now,
     changedAt: nextChangeTime(server),
-  };
+  });
 }
 
 /** The device may have pulled since and left the record out, as its own report was still unconfirmed. */
