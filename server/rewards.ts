@@ -7,6 +7,7 @@ import { ACHIEVEMENT_GOALS, type AchievementGoal } from './content/achievements'
 import { LEVELS, XP_OF_ACTION } from './content/levels';
 import type { ServerContext } from './context';
 import type { Call } from './http/route';
+import { type Period, periodOf } from './periods';
 import { push } from './push';
 import { slot } from './store';
 import { getTotals, type LearnerTotals, listDays } from './totals';
@@ -49,16 +50,6 @@ export function getLevel(xp: number): UserLevel {
   };
 }
 
-/** The day a season (a quarter) or month begins and the one after its last. */
-function periodOf(kind: 'season' | 'month', now: number): { from: string; until: string } {
-  const [year = 0, month = 1] = getLocalDateString(now).split('-').map(Number);
-  const length = kind === 'season' ? 3 : 1;
-  const first = Math.floor((month - 1) / length) * length;
-  const day = (index: number): string =>
-    `${year + Math.floor(index / 12)}-${String((index % 12) + 1).padStart(2, '0')}-01`;
-  return { from: day(first), until: day(first + length) };
-}
-
 /** Tells how goals stand for this learner now; each period is summed up once for all of them. */
 function createJudge(server: ServerContext, userId: UserId) {
   const { store } = server;
@@ -85,7 +76,7 @@ function createJudge(server: ServerContext, userId: UserId) {
 function toAchievement(
   goal: AchievementGoal,
   current: number,
-  period: ReturnType<typeof periodOf> | undefined,
+  period: Period | undefined,
 ): Achievement {
   const { metric, target, period: kind, ...shown } = goal;
   return {

@@ -30,10 +30,11 @@ export interface LearnerTotals {
 
 export const words = new Running(
   wordProgress,
-  () => ({ learned: 0, mastered: 0 }),
+  () => ({ learned: 0, mastered: 0, toReview: 0 }),
   (total, { status, learnedAt, isSkipped }, by) => {
     if (learnedAt !== null) total.learned += by;
-    if (status === 'mastered' && !isSkipped) total.mastered += by;
+    if (status === 'learned') total.toReview += by;
+    else if (!isSkipped) total.mastered += by;
   },
 );
 

@@ -8,6 +8,7 @@ import { exercises } from '@/features/exercises';
 import { grammar } from '@/features/grammar';
 import { learning } from '@/features/learning';
 import { levels } from '@/features/levels';
+import { path } from '@/features/path';
 import { profile } from '@/features/profile';
 import { pronunciation } from '@/features/pronunciation';
 import { reading } from '@/features/reading';
@@ -35,5 +36,6 @@ export const FEATURES: readonly Feature[] = [
   stories,
   scenario,
   profile,
+  path,
   upcoming,
 ];

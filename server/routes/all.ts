@@ -10,6 +10,7 @@ export { diaryRoutes } from './diary';
 export { dictionaryRoutes } from './dictionary';
 export { exerciseRoutes } from './exercises';
 export { grammarRoutes } from './grammar';
+export { learningPathRoutes } from './learningPath';
 export { listeningRoutes } from './listening';
 export { phonemeRoutes } from './phonemes';
 export { pictureRoutes } from './pictures';

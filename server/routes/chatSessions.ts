@@ -7,6 +7,7 @@ import type { Fields } from '../http/fields';
 import { notFound, ok, plain } from '../http/reply';
 import { route, type Route } from '../http/route';
 import { describePartner, type Partner } from '../mind';
+import { notePractice } from '../practices';
 import { slot } from '../store';
 
 const LEVELS = ['starter', 'elementary', 'cet4', 'cet6', 'ielts7_tem8', 'native'] as const;
@@ -72,6 +73,7 @@ export const chatSessionRoutes: readonly Route[] = [
     const chat = server.store.ofUser(userId, chatSessions)[params.sessionId];
     if (!chat) throw notFound('Conversation');
     const text = body.text('message');
+    notePractice(call, 'conversation');
     // In a free talk everybody may change the subject.
     const asked = chat.partner.scene && chat.lines.findLast(({ from }) => from === 'partner')?.text;
     const heardAt = server.now();

@@ -8,6 +8,7 @@ import type { ServerContext } from '../context';
 import { notFound, ok } from '../http/reply';
 import { route, type Route } from '../http/route';
 import type { Memory } from '../mind';
+import { notePractice } from '../practices';
 
 function findPartner(characterId: string) {
   const character = CHARACTERS.find(
@@ -70,6 +71,7 @@ export const companionRoutes: readonly Route[] = [
     const { server, userId, params, body } = call;
     const { chat } = threadWith(server, userId, params.characterId);
     const text = body.text('message');
+    notePractice(call, 'conversation');
     hear(chat, text);
     const [review, answer] = await Promise.all([
       server.mind.review({ text, level: chat.partner.level }),

@@ -5,6 +5,7 @@ import { DAY_MS, getLocalDateString, parseLocalDate } from '@/localDate';
 import { DIARY_TOPICS } from '../content/diaryTopics';
 import { ok, Refusal } from '../http/reply';
 import { route, type Route } from '../http/route';
+import { notePractice } from '../practices';
 import { slot } from '../store';
 
 /** One entry a day, by its day. */
@@ -50,6 +51,7 @@ export const diaryRoutes: readonly Route[] = [
       aiScore: score,
     };
     entries[eventDate] = entry;
+    notePractice({ server, userId }, 'diary');
     return ok(entry);
   }),
 ];

@@ -8,6 +8,7 @@ import { toSections, toSpokenText } from '../content/grammar/explanation';
 import { listExercises, toLessonQuestion, toPracticeQuestion } from '../content/grammar/questions';
 import { bytes, notFound, ok, Refusal } from '../http/reply';
 import { openRoute, route, type Call, type Route } from '../http/route';
+import { notePractice } from '../practices';
 import { keepSounds } from '../speech/keepSounds';
 import { chooseVoice, speakMp3 } from '../speech/voices';
 import { slot } from '../store';
@@ -70,6 +71,7 @@ function takeResult(call: Call, isMastered: boolean, starRating: number | null):
     (code) => idOf(code) === call.body.text('pointId'),
   );
   if (!pointCode) throw notFound('Grammar point');
+  notePractice(call, 'grammar');
   const progress = progressOf(call, pointCode);
   if (isMastered) progress.status = 'mastered';
   else if (progress.status !== 'mastered') progress.status = 'practiced';

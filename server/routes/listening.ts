@@ -9,6 +9,7 @@ import { LISTENING } from '../content/listening';
 import soundTimes from '../content/soundTimes.json';
 import { notFound, ok } from '../http/reply';
 import { route, type Route } from '../http/route';
+import { notePractice } from '../practices';
 import { slot } from '../store';
 
 export const listeningProgress = slot(
@@ -61,6 +62,7 @@ export const listeningRoutes: readonly Route[] = [
     const field = mode === 'dictation' ? 'dictationScore' : 'quizScore';
     const all = server.store.ofUser(userId, listeningProgress);
     all[`${materialId} ${mode}`] = { materialId, mode, [field]: body.number(field) };
+    notePractice({ server, userId }, 'listening');
     return ok();
   }),
 ];

@@ -9,6 +9,7 @@ import { findWord } from '../dictionary';
 import { cutPage } from '../http/page';
 import { bytes, notFound, ok } from '../http/reply';
 import { openRoute, route, type Call, type Route } from '../http/route';
+import { notePractice } from '../practices';
 import { slot } from '../store';
 import { articlePicture } from './pictures';
 
@@ -153,6 +154,7 @@ export const readingRoutes: readonly Route[] = [
     const score = Math.round((right.length / Math.max(1, questions.length)) * 100);
     const progress = getProgress(call, published);
     progress.status = 'completed';
+    notePractice(call, 'reading');
     progress.quizScore = Math.max(score, progress.quizScore ?? 0);
     return ok({ score });
   }),
@@ -163,8 +165,9 @@ export const readingRoutes: readonly Route[] = [
     const { body } = call;
     const progress = getProgress(call, findArticle(call, body.text('articleId')));
     // Opening a finished article again doesn't undo it.
-    if (body.has('status') && progress.status !== 'completed')
-      progress.status = body.oneOf('status', ['reading', 'completed']);
+    const status = body.has('status') ? body.oneOf('status', ['reading', 'completed']) : null;
+    if (status && progress.status !== 'completed') progress.status = status;
+    if (status === 'completed') notePractice(call, 'reading');
     progress.readSeconds += body.optionalNumber('readTime') ?? 0;
     return ok();
   }),

@@ -3,6 +3,7 @@ import { ENDPOINTS } from '@/api/endpoints';
 import { STORY_LINES } from '../content/stories';
 import { bytes, notFound, ok, Refusal } from '../http/reply';
 import { openRoute, route, type Route } from '../http/route';
+import { notePractice } from '../practices';
 import { toStoryLine } from '../stories/config';
 import { keepBest, listProgress, storyProgress } from '../stories/progress';
 import { findEpisode, getSound, openEpisode, SOUND_ROUTE } from '../stories/sounds';
@@ -32,6 +33,7 @@ export const storyRoutes: readonly Route[] = [
     body.oneOf('status', ['completed']);
     const stars = body.number('stars');
     if (![1, 2, 3].includes(stars)) throw new Refusal(400, 'INVALID_REQUEST', 'No such stars');
+    notePractice({ server, userId }, 'story');
     return ok(keepBest(server.store.ofUser(userId, storyProgress), episode.id, stars));
   }),
   openRoute('GET', SOUND_ROUTE, async ({ params }) => {

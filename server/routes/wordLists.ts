@@ -4,6 +4,7 @@ import { nextChangeTime, pullPage } from '../changes';
 import { ok } from '../http/reply';
 import { route, type Call, type Route } from '../http/route';
 import { difficultWords, favorites } from '../learning';
+import { noteWrongAnswer } from '../practices';
 import { reward } from '../rewards';
 
 const favoritesOf = ({ server, userId }: Call) => server.store.ofUser(userId, favorites);
@@ -44,6 +45,7 @@ export const wordListRoutes: readonly Route[] = [
       createdAt: known?.createdAt ?? now,
       changedAt: nextChangeTime(server),
     };
+    noteWrongAnswer(call);
     return ok();
   }),
   route('POST', ENDPOINTS.WORDS_DIFFICULT_CORRECT, (call) => {

@@ -1,5 +1,5 @@
 import { ENDPOINTS } from './endpoints';
-import type { ApiResponse, Http } from './http';
+import type { ApiResponse, Http, RequestMetadata } from './http';
 import { buildQuery } from './paths';
 
 export interface LearningPathData {
@@ -76,7 +76,8 @@ export interface ExamSubmission {
 
 /** The learning path and exam practice. */
 export const examMethods = (http: Http) => ({
-  getLearningPath: () => http.get<ApiResponse<LearningPathData>>(ENDPOINTS.LEARNING_PATH),
+  getLearningPath: (metadata?: RequestMetadata) =>
+    http.get<ApiResponse<LearningPathData>>(ENDPOINTS.LEARNING_PATH, { metadata }),
   /** The statistics stand under the id of their exam type. */
   getExamTypes: () =>
     http.get<ApiResponse<{ types?: ExamType[]; stats?: Partial<Record<string, ExamTypeStats>> }>>(

@@ -5,7 +5,7 @@ import { perTheme, useTheme } from '@/theme';
 import { Bird } from './brand/Bird';
 import { Icon } from './icons/Icon';
 import { Tappable } from './Tappable';
-import { Text } from './text';
+import { Text, useTextScale } from './text';
 
 interface Way {
   label: string;
@@ -25,6 +25,8 @@ export interface NextStepCardProps {
   link?: Way | undefined;
   /** False where the screen has its bird elsewhere. */
   hasBird?: boolean;
+  /** Keeps one height whatever it says: a line of title, two of text, one row of ways. */
+  isSteady?: boolean;
 }
 
 /**
@@ -38,9 +40,12 @@ export function NextStepCard({
   step,
   link,
   hasBird = true,
+  isSteady = false,
 }: NextStepCardProps) {
   const { theme } = useTheme();
   const styles = createStyles(theme);
+  const textLines = isSteady ? 2 : 3;
+  const textHeight = textLines * theme.typography.textStyles.caption.lineHeight * useTextScale();
   const { hero } = theme.colors;
   return (
     <View>
@@ -51,16 +56,25 @@ export function NextStepCard({
       ) : null}
       <View style={styles.card}>
         <View style={styles.texts}>
-          <Text style={styles.title} role="heading" numberOfLines={2}>
+          <Text style={styles.title} role="heading" numberOfLines={isSteady ? 1 : 2}>
             {title}
           </Text>
           {figure === undefined ? (
-            <Text style={styles.text} numberOfLines={3}>
+            <Text
+              style={[styles.text, isSteady && { height: textHeight }]}
+              numberOfLines={textLines}
+            >
               {text}
             </Text>
           ) : null}
         </View>
-        <View style={[styles.row, figure !== undefined && styles.figureRow]}>
+        <View
+          style={[
+            styles.row,
+            figure !== undefined && styles.figureRow,
+            isSteady && styles.singleRow,
+          ]}
+        >
           {figure === undefined ? null : (
             <Text style={styles.text}>
               <Text style={styles.figure}>{figure}</Text>
@@ -68,7 +82,7 @@ export function NextStepCard({
             </Text>
           )}
           <Tappable onPress={step.onPress} style={styles.button}>
-            <Text style={styles.label} numberOfLines={2}>
+            <Text style={styles.label} numberOfLines={isSteady ? 1 : 2}>
               {step.label}
             </Text>
             <Icon name="arrow-forward" size={18} color={hero.onControl} />
@@ -120,6 +134,7 @@ const createStyles = perTheme(({ colors: { hero }, spacing, typography }) =>
       columnGap: spacing.spacing[3],
       rowGap: spacing.xs,
     },
+    singleRow: { flexWrap: 'nowrap' },
     figureRow: { marginTop: -spacing.sm },
     button: {
       flexDirection: 'row',

@@ -1,3 +1,4 @@
+export { afterPush } from './afterPush';
 export { AuthProvider } from './AuthProvider';
 export { type SignOutReason, useAuthStore } from './authStore';
 export { connectSessions } from './connectSessions';

@@ -34,7 +34,6 @@ const GROUPS: Record<WayIn['group'], Group> = {
     order: [
       'DailyTask',
       'DailyChallenge',
-      'LearningPath',
       'Achievement',
       'Leaderboard',
       'Community',

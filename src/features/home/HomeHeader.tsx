@@ -31,7 +31,9 @@ export function HomeHeader({ home, theme }: { home: ReturnType<typeof useHome>; 
           </Tappable>
         ) : null}
       </View>
-      <GreetingLine theme={theme} />
+      <View style={styles.line}>
+        <GreetingLine theme={theme} />
+      </View>
     </View>
   );
 }
@@ -46,6 +48,8 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       fontWeight: typography.fontWeight.bold,
       color: colors.text.primary,
     },
+    // The bird on the card below stands beside it.
+    line: { marginRight: 96 },
     streak: {
       minHeight: 44,
       justifyContent: 'center',

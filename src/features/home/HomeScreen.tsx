@@ -7,6 +7,7 @@ import { useTheme } from '@/theme';
 
 import { DiscoverMore } from './DiscoverMore';
 import { HomeHeader } from './HomeHeader';
+import { HomeNextStep } from './HomeNextStep';
 import { LatestArticles } from './LatestArticles';
 import { ReadingCarousel } from './ReadingCarousel';
 import { ReadingTitleRow } from './ReadingTitleRow';
@@ -19,6 +20,7 @@ export function HomeScreen({ waysIn }: { waysIn: readonly WayIn[] }) {
     <Screen isTab>
       <ScrollView showsVerticalScrollIndicator={false}>
         <HomeHeader home={home} theme={theme} />
+        <HomeNextStep waysIn={waysIn} theme={theme} />
         {home.heroReadings.length > 0 ? (
           <>
             <ReadingTitleRow

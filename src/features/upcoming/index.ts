@@ -12,13 +12,6 @@ export const upcoming = defineFeature({
     },
     {
       group: 'progress',
-      screen: 'LearningPath',
-      icon: 'route',
-      title: 'discover.learningPathTitle',
-      text: 'discover.learningPathDesc',
-    },
-    {
-      group: 'progress',
       screen: 'DailyChallenge',
       icon: 'bolt',
       title: 'discover.todayChallenge',
