@@ -7,6 +7,7 @@ import { controlRoutes } from './controls';
 import { Faults } from './faults';
 import { createRequestHandler } from './http/requestHandler';
 import { createMind, type LanguageModelSettings } from './mind';
+import { createRandom } from './random';
 import { RequestLog } from './requestLog';
 import { routes, socketRoutes } from './routes';
 import { Connections, serveSockets } from './sockets';
@@ -96,16 +97,5 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
       await closed;
       store.close();
     },
-  };
-}
-
-/** mulberry32 */
-function createRandom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   };
 }

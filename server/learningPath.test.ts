@@ -17,7 +17,8 @@ afterEach(() => server.close());
 
 const getPath = async (): Promise<LearningPathData> =>
   (await ann.send('GET', ENDPOINTS.LEARNING_PATH)).body.data as unknown as LearningPathData;
-const getSteps = async () => (await getPath()).recommendations.map(({ targetRoute }) => targetRoute);
+const getSteps = async () =>
+  (await getPath()).recommendations.map(({ targetRoute }) => targetRoute);
 const count = (counters: object, date = getLocalDateString(now)) =>
   ann.send('POST', ENDPOINTS.STATS_PUSH, { events: [], dailyStats: [{ date, ...counters }] });
 

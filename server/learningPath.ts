@@ -84,9 +84,7 @@ function recommend(
         ? `${newWords} more new ${newWords === 1 ? 'word' : 'words'} to reach today's goal`
         : "Today's goal is reached. Fancy a few more?",
     reasonZh:
-      newWords > 0
-        ? `再学 ${newWords} 个新词，完成今日目标`
-        : '今日目标已完成，还能再学几个',
+      newWords > 0 ? `再学 ${newWords} 个新词，完成今日目标` : '今日目标已完成，还能再学几个',
     targetRoute: 'LevelMap',
   };
   const isReviewOpen = done.reviewed < DAILY_GOALS.review && toReview > 0;

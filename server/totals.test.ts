@@ -12,7 +12,7 @@ let now = Date.parse('2024-03-10T04:00:00Z');
 let server: RunningServer;
 
 beforeEach(async () => {
-  server = await createServer({ now: () => now });
+  server = await createServer({ now: () => now, tokens: { accessTokenMs: 30 * DAY_MS } });
 });
 afterEach(() => server.close());
 
@@ -49,6 +49,7 @@ test('counts what was learned, whatever order it came in, and what of it falls i
   const before = getXp(server, ann.id);
   now += 7 * DAY_MS;
   await studied(ann, getLocalDateString(now), 200, 0);
+  expect(getXp(server, ann.id)).toBeGreaterThan(before);
   expect(getXp(server, ann.id, '2024-03-17')).toBe(getXp(server, ann.id) - before);
   expect(getXp(server, ann.id, '2024-03-10')).toBe(getXp(server, ann.id));
 });

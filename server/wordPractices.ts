@@ -39,7 +39,7 @@ export function makePractices(
 let commonWords: Map<string, WordWithSentences[]> | null = null;
 
 /** Common words by their part of speech. */
-function getCommonWords(): Map<string, WordWithSentences[]> {
+export function getCommonWords(): Map<string, WordWithSentences[]> {
   if (commonWords) return commonWords;
   commonWords = new Map();
   for (const entry of loadDictionary().words.values()) {
@@ -53,8 +53,14 @@ function getCommonWords(): Map<string, WordWithSentences[]> {
   return commonWords;
 }
 
-/** Words of the same kind that mean something else: two that share a sign may mean the same. */
-function findOthers(entry: WordWithSentences, random: () => number): WordWithSentences[] {
+/**
+ * Words of the same kind that mean something else: two that share a sign may mean the same. `isFit` may refuse more.
+ */
+export function findOthers(
+  entry: WordWithSentences,
+  random: () => number,
+  isFit: (other: WordWithSentences) => boolean = () => true,
+): WordWithSentences[] {
   const { pos } = entry.meanings[0]!;
   const alike = getCommonWords().get(pos) ?? [];
   const pool = alike.length >= ENOUGH_ALIKE ? alike : getCommonWords().get('n.')!;
@@ -70,7 +76,7 @@ function findOthers(entry: WordWithSentences, random: () => number): WordWithSen
     const isAlike =
       [...other.meaningCn.replaceAll('；', '')].some((sign) => signs.has(sign)) ||
       [...found].some(({ meaningCn }) => sharesGloss(meaningCn, other.meaningCn));
-    if (other !== entry && !isAlike) found.add(other);
+    if (other !== entry && !isAlike && isFit(other)) found.add(other);
   }
   return [...found];
 }

@@ -15,6 +15,7 @@ import { reading } from '@/features/reading';
 import { roots } from '@/features/roots';
 import { scenario } from '@/features/scenario';
 import { stories } from '@/features/stories';
+import { tasks } from '@/features/tasks';
 import { upcoming } from '@/features/upcoming';
 import { words } from '@/features/words';
 
@@ -37,5 +38,6 @@ export const FEATURES: readonly Feature[] = [
   scenario,
   profile,
   path,
+  tasks,
   upcoming,
 ];

@@ -83,6 +83,21 @@ const series: readonly Series[] = [
     ],
   },
   {
+    code: 'challenges',
+    metric: 'daily_challenge_done',
+    category: 'practice',
+    icon: 'bolt',
+    description: (n) => ({
+      'zh-CN': `完成 ${n} 次每日挑战`,
+      en: n === 1 ? 'Play a daily challenge' : `Play ${n} daily challenges`,
+    }),
+    tiers: [
+      [1, '接受挑战', 'Challenge Accepted', 10],
+      [7, '挑战常客', 'Regular Challenger', 50],
+      [30, '挑战达人', 'Seasoned Challenger', 150, 'rare'],
+    ],
+  },
+  {
     code: 'levels-cleared',
     metric: 'level_complete',
     category: 'practice',

@@ -1,5 +1,6 @@
 import { ENDPOINTS } from '@/api/endpoints';
 
+import { takeReward } from '../challenge/results';
 import { XP_OF_ACTION } from '../content/levels';
 import { ok } from '../http/reply';
 import { route, type Call, type Route } from '../http/route';
@@ -14,7 +15,10 @@ export const achievementRoutes: readonly Route[] = [
     ok(listAchievements(server, userId)),
   ),
   route('POST', ENDPOINTS.ACHIEVEMENT_XP, (call) => {
-    reward(call, { action: call.body.oneOf('action', ACTIONS) });
+    const action = call.body.oneOf('action', ACTIONS);
+    // Whoever asks for it must have played, and each day counts once.
+    if (action === 'daily_challenge_done' && !takeReward(call.server, call.userId)) return ok();
+    reward(call, { action });
     return ok();
   }),
   route('GET', ENDPOINTS.ACHIEVEMENT_NOTIFICATIONS, (call) =>

@@ -2,6 +2,7 @@
 export { achievementRoutes } from './achievements';
 export { assistantRoutes } from './assistant';
 export { authRoutes } from './auth';
+export { challengeRoutes } from './challenge';
 export { chatSessionRoutes } from './chatSessions';
 export { classicsRoutes } from './classics';
 export { companionRoutes } from './companions';
@@ -21,6 +22,7 @@ export { serviceRoutes } from './service';
 export { speechRoutes } from './speech';
 export { speechStreams } from './speechStreams';
 export { statsRoutes } from './stats';
+export { taskRoutes } from './tasks';
 export { translationRoutes } from './translation';
 export { uploadRoutes } from './uploads';
 export { userRoutes } from './user';

@@ -19,15 +19,21 @@ function groupByWord(rows: readonly string[][]): Table {
 
 let tables: { scenes: Table; usages: Table } | null = null;
 
+const readTables = () =>
+  (tables ??= {
+    scenes: groupByWord(readTable('scenes')),
+    usages: groupByWord(readTable('usages')),
+  });
+
+/** The words for which there is a situation with a sentence. */
+export const listSceneWords = (): string[] => [...readTables().scenes.keys()];
+
 /** What was written by hand to ask about a word: which word fits a situation, and whether it is used rightly. */
 export function getWrittenPractices(
   { word, forms }: Pick<DictionaryWord, 'word' | 'forms'>,
   random: () => number,
 ): WordPractice[] {
-  tables ??= {
-    scenes: groupByWord(readTable('scenes')),
-    usages: groupByWord(readTable('usages')),
-  };
+  const tables = readTables();
   const scenes = tables.scenes.get(word) ?? [];
   const usages = tables.usages.get(word) ?? [];
   return [

@@ -19,13 +19,6 @@ export const upcoming = defineFeature({
     },
     {
       group: 'progress',
-      screen: 'DailyTask',
-      icon: 'task-alt',
-      title: 'discover.dailyTaskTitle',
-      text: 'discover.dailyTaskDesc',
-    },
-    {
-      group: 'progress',
       screen: 'Achievement',
       icon: 'emoji-events',
       title: 'discover.achievementTitle',
