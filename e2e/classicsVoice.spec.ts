@@ -27,7 +27,7 @@ const spoken = (page: Page) => page.getByText(/^(朗读|讲解)中 · /);
 async function act(page: Page, which: 'first' | 'last', name: '朗读' | '讲解' | '跟读') {
   await page.waitForTimeout(500); // The page may still be moving.
   const at = await page.evaluate((end) => {
-    const seen = [...document.querySelectorAll('span')].flatMap((word) => {
+    const seen = Array.from(document.querySelectorAll('span')).flatMap((word) => {
       const { x, y, width, height } = word.getBoundingClientRect();
       const middle = { x: x + width / 2, y: y + height / 2 };
       return document.elementFromPoint(middle.x, middle.y) === word ? [middle] : [];

@@ -30,7 +30,10 @@ test('asks a mistake again, without a connection too, until it is made good', as
   await page.getByRole('button', { name: /^选词填空/ }).click();
   await expect(button(page, '检查答案')).toBeVisible();
   const mistake = await findItem(page);
-  await answer(page, mistake.options.find((option) => option !== mistake.answer)!);
+  await answer(
+    page,
+    mistake.options.find((option) => option !== mistake.answer)!,
+  );
   await expect(page.getByRole('status')).toContainText(`正确答案: ${mistake.answer}`);
   await button(page, '为什么？').click();
   await expect(page.getByRole('status').last()).toContainText(/[\u4e00-\u9fff]{5}/);
@@ -49,7 +52,7 @@ test('asks a mistake again, without a connection too, until it is made good', as
   await button(page, '关闭').click();
 
   await page.getByRole('button', { name: /^选词填空/ }).click();
-  for (let isGood = false; !isGood; ) {
+  for (let isGood = false; !isGood;) {
     const item = await findItem(page);
     await answer(page, item.answer);
     isGood = item === mistake;

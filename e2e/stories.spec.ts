@@ -21,7 +21,7 @@ test.use({
   browserArgs: microphone.browserArgs,
   expectedErrors: [/ERR_FAILED|ERR_EMPTY_RESPONSE|播放音频失败|网络请求无响应/],
 });
-test.beforeAll(microphone.record);
+test.beforeAll(() => microphone.record());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const soundOf = (line: number) => `**${getSoundPath('mia-1', ...spoken[line]!)}`;
