@@ -15,6 +15,7 @@ import { LearnCenterScreen } from '@/features/words';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import type { TabName } from '@/navigation/screens';
 import { type Theme, useTheme } from '@/theme';
+import { WordCardPager } from '@/wordViews/cards';
 
 import { FEATURES } from './features';
 
@@ -22,6 +23,7 @@ const Tab = createBottomTabNavigator<Record<TabName, undefined>>();
 
 // This file is fetched while the splash shows: time enough for what learners can do without a connection.
 LearnCenterScreen.prefetch();
+WordCardPager.prefetch();
 
 const WAYS_IN = FEATURES.flatMap(({ waysIn }) => waysIn);
 const ReadingTab = () => <HomeScreen waysIn={WAYS_IN} />;

@@ -1,8 +1,6 @@
 import { lazyView } from '@/components/lazyView';
 
-export { WordCard, type WordCardProps } from './WordCard';
-/** Cards are drawn by few screens; these wait for them, all others needn't. */
+/** Its code is apart from that of the screens, which share it. */
 export const WordCardPager = lazyView(async () => ({
   default: (await import('./WordCardPager')).WordCardPager,
 }));
-WordCardPager.prefetch();
