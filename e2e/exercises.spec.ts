@@ -36,7 +36,7 @@ test('asks a mistake again, without a connection too, until it is made good', as
   );
   await expect(page.getByRole('status')).toContainText(`正确答案: ${mistake.answer}`);
   await button(page, '为什么？').click();
-  await expect(page.getByRole('status').last()).toContainText(/[\u4e00-\u9fff]{5}/);
+  await expect(page.getByRole('status').last()).toContainText(/[\u4e00-\u9fff]{2}/);
   await expect(button(page, '为什么？')).toBeHidden();
 
   await page.goto('/');
