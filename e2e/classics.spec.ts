@@ -22,6 +22,16 @@ const readPage = (page: Page): Promise<string> =>
     return middle.find((view) => getComputedStyle(view).overflowY === 'auto')?.textContent ?? '';
   });
 
+/** One finger, from right to left. */
+async function swipeOn(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints: x ? [{ x, y: 500 }] : [] });
+  await touch('touchStart', 340);
+  for (let x = 320; x >= 100; x -= 20) await touch('touchMove', x);
+  await touch('touchEnd');
+}
+
 test('opens a book where it was left, also when another phone has read on', async ({ page }) => {
   const { user, tokens } = await signIn(page);
   await page.goto('/');
@@ -30,10 +40,12 @@ test('opens a book where it was left, also when another phone has read on', asyn
   await expect(button(page, '开始阅读')).toBeVisible();
   await button(page, BOOK.chapters[1]!.titleZh).click();
   await expect(place(page)).toContainText('第 2 章 · 1/');
+  await swipeOn(page);
+  await expect(place(page)).toContainText('· 2/');
   // Quicker than the pages move.
   await button(page, '下一页').click();
   await button(page, '下一页').click();
-  await expect(place(page)).toContainText('· 3/');
+  await expect(place(page)).toContainText('· 4/');
   await expect.poll(() => readPage(page)).not.toContain(BOOK.chapters[1]!.title);
   await page.waitForTimeout(500);
   const text = await readPage(page);
@@ -44,7 +56,7 @@ test('opens a book where it was left, also when another phone has read on', asyn
   });
   await page.goto(`${READER}2`);
   await expect(place(page)).toContainText('· 1/');
-  await expect(place(page)).toContainText('· 3/');
+  await expect(place(page)).toContainText('· 4/');
   await expect.poll(() => readPage(page)).toBe(text);
 
   const last = BOOK.chapters[1]!.paragraphs.at(-1)!;
