@@ -20,8 +20,10 @@ function createSilence() {
 
 export function createFilePlayer(): FilePlayer {
   // A browser opens its loudspeaker with the first sound it loads, which takes half a second: let it
-  // not be one that somebody waits for.
+  // not be one that somebody waits for. On a phone it lets an element play later only if a tap has begun
+  // to play it once: a player made by a tap has that behind it.
   const media = new Audio(createSilence());
+  media.play().catch(() => {}); // No tap has made it: the next one will do.
   const loads = createLatest();
   let released = false;
   let addressed = false; // the element has the address of the newest source
@@ -61,6 +63,7 @@ export function createFilePlayer(): FilePlayer {
       if (!(media.ended && wanted)) listeners.report(); // the end has its own report, which follows
     });
   media.addEventListener('ended', () => {
+    if (!addressed) return;
     wanted = false;
     listeners.report({ finished: true });
   });

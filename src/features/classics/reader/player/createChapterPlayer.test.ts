@@ -146,7 +146,7 @@ it('hears nothing of a sentence that was replaced or stopped', async () => {
   const second = await play(0, 1);
   expect(first.readyState).toBe(3);
   late({ data: JSON.stringify({ type: 'cached', audioUrl: 'late.mp3' }) });
-  expect([now(), mockPlayers]).toEqual(['0.1 loading', []]);
+  expect(now()).toBe('0.1 loading');
   player.stop();
   expect([now(), second.readyState]).toEqual(['idle', 3]);
 });

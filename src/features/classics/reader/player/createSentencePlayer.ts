@@ -59,16 +59,8 @@ export function createSentencePlayer() {
   function load(sentence: Sentence) {
     const { sound, player } = sentence;
     if (sound.state !== 'file' || player) return;
-    sentence.player = takePlayer();
+    sentence.player = players.find((each) => each !== current?.player && each !== next?.player)!;
     sentence.player.load(sound.audioUrl);
-  }
-
-  function takePlayer() {
-    const free = players.find((each) => each !== current?.player && each !== next?.player);
-    if (free) return free;
-    const player = createFilePlayer();
-    players.push(player);
-    return player;
   }
 
   function follow(sentence: Current) {
@@ -158,6 +150,8 @@ export function createSentencePlayer() {
     /** In place of whatever is heard, which isn't told. */
     play(request: SentenceRequest, listener: Listener) {
       silence();
+      // Here, because a tap leads here: some browsers refuse the sounds of players that none has made.
+      while (players.length < 2) players.push(createFilePlayer());
       const isReady = next?.key === keyOf(request) && next.sound.state !== 'failed';
       const sentence = isReady ? next! : open(request);
       if (!isReady) forgetNext();
