@@ -24,8 +24,14 @@ async function* explain({ en, zh, note }: Spoken, mind: Mind) {
   const explanation = note ?? mind.explainSentence({ en, zh }); // It thinks while the translation is heard.
   yield* speak(zh, voice);
   yield PAUSE;
-  yield* speak(await explanation, voice);
+  yield* speak(
+    (await explanation).replace(/ ?([+=/]) ?/g, (_, sign: string) => SIGNS[sign]!),
+    voice,
+  );
 }
+
+/** As a teacher reads out "by + 时间" and "I'll = I will". */
+const SIGNS: Record<string, string> = { '+': '加', '=': '就是', '/': '或' };
 
 async function* collect(sounds: AsyncIterable<Int16Array>, into: Int16Array[]) {
   for await (const sound of sounds) {

@@ -20,7 +20,7 @@ export const writtenMind: Mind = {
     isLiteral: !isKnownPhrase(text, to),
   }),
   explainWord: async (word) => writeWordExplanation(word),
-  explainSentence: async ({ en, zh }) => noteWords(en, zh, 1) ?? '',
+  explainSentence: async ({ en, zh }) => noteWords(en, zh, { most: 1, leastBand: 2 }) ?? '',
   scoreSentence: async (request) => scoreWrittenSentence(request),
   correctDiary: async (request) => correctWrittenDiary(request),
   assist: async (request) => writeAssistantAnswer(request),

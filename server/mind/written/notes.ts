@@ -1,17 +1,19 @@
 import { findWord } from '../../dictionary';
 
-/** From here on a word is worth a note. */
-const LEAST_BAND = 4;
-
 /**
  * The rarest words of a text with their meanings, for under its translation. Only a meaning that the
  * translation has itself: among the others is often the wrong one.
  */
-export function noteWords(text: string, translation: string, most = 2): string | undefined {
+export function noteWords(
+  text: string,
+  translation: string,
+  /** From `leastBand` on a word is worth a note. */
+  { most = 2, leastBand = 4 } = {},
+): string | undefined {
   const notes = [...new Set(text.match(/(?<![\p{L}'’-])[a-z]{4,}(?![\p{L}'’-])/gu) ?? [])].flatMap(
     (word) => {
       const entry = findWord(word)?.entry;
-      if (!entry || entry.band < LEAST_BAND) return [];
+      if (!entry || entry.band < leastBand) return [];
       const meaning = entry.meanings
         .flatMap(({ cn }) => cn.split(/[；;，,、]/))
         .map((gloss) => gloss.replace(/（.*?）/g, '').replace(/的$/, ''))

@@ -172,3 +172,10 @@ test('a scene waits for a fitting answer, helps, and ends; style and level chang
   expect(formal.map(({ text }) => text).join()).toContain('mushrooms have just run out');
   expect(casual.map(({ text }) => text).join()).not.toContain('run out');
 });
+
+test('of a sentence, its hardest word is explained as the translation has it', async () => {
+  const explain = (en: string, zh: string) => writtenMind.explainSentence({ en, zh });
+  const heavy = 'The old donkey carried the heavy flour and never complained.';
+  expect(await explain(heavy, '老驴子驮着沉重的面粉，从不抱怨。')).toBe('flour：面粉');
+  expect(await explain('They ate.', '他们吃了。')).toBe('');
+});
