@@ -9,7 +9,9 @@ const [FIRST] = BOOK.chapters[0]!.paragraphs[0]!.sentences;
 const READER = `/?screen=ClassicsReader&slug=${BOOK.slug}&chapterNumber=1`;
 
 const microphone = createMicrophone(FIRST!.en);
-test.use({ browserArgs: microphone.browserArgs });
+// As on a phone, where each player of sounds needs a tap of its own.
+const PHONE = '--autoplay-policy=user-gesture-required';
+test.use({ browserArgs: [...microphone.browserArgs, PHONE] });
 test.beforeAll(() => microphone.record());
 test.beforeEach(async ({ page }) => {
   await signIn(page);
@@ -55,6 +57,13 @@ test('listens over the end of a page, pauses, and goes on to the end of the chap
   await expect(spoken(page)).not.toHaveText(second);
   await button(page, '停止').click();
   await expect(place(page)).toContainText('· 2/');
+
+  // What was heard once comes as files.
+  await button(page, '上一页').click();
+  await act(page, 'last', '朗读');
+  await expect(spoken(page)).toHaveText(first);
+  for (const sentence of [first, second]) await expect(spoken(page)).not.toHaveText(sentence);
+  await button(page, '停止').click();
 
   await act(page, 'first', '讲解');
   const next = button(page, '下一句');
