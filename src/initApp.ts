@@ -1,5 +1,5 @@
 import { safe } from '@/async';
-import { deleteOldAssessments } from '@/audio/deleteOldAssessments';
+import { deleteOldRecordings } from '@/audio/deleteOldRecordings';
 import { getDatabase } from '@/database/databaseManager';
 import { createLog } from '@/log';
 import { files } from '@/platform/files/files';
@@ -17,7 +17,7 @@ export async function initApp(): Promise<void> {
     await Promise.all([getDatabase(), files.ready()]);
     log.info('数据库初始化成功');
     initNotifications();
-    void safe('deleteOldAssessments', deleteOldAssessments);
+    void safe('deleteOldRecordings', deleteOldRecordings);
     restoreReminders().catch((error: unknown) => log.warn('恢复提醒失败:', error));
     keyValue.remove('@assistant_last_user_id').catch(() => {}); // An old entry; next time will do.
     void useVersionStore.getState().checkVersion();

@@ -3,11 +3,12 @@ import type { ReactElement } from 'react';
 
 import { I18nProvider } from '@/i18n';
 import { connectSessions } from '@/session';
-import { useToastStore } from '@/stores/toastStore';
 import { ThemeProvider } from '@/theme';
 
 import { createIdleSync } from './fakes/idleSync';
 import { createTestSessionHost } from './sessionHost';
+
+export { readToasts } from './readToasts';
 
 /** Lets screens sign in and out against a test's server, without database and sockets. */
 export function connectScreenSessions(): void {
@@ -36,11 +37,3 @@ export const renderScreen = (screen: ReactElement) =>
       </ThemeProvider>
     </I18nProvider>,
   );
-
-/** The messages that show or wait, each after its place: "top …", "bottom …". */
-export function readToasts(): string[] {
-  const { current, queue } = useToastStore.getState();
-  return [current.top, current.bottom, ...queue].flatMap((toast) =>
-    toast ? [`${toast.position} ${toast.message}`] : [],
-  );
-}

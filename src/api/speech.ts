@@ -89,12 +89,17 @@ export const speechMethods = (http: Http, createForm: CreateForm) => ({
       { text },
       { metadata },
     ),
-  translateBidirectional: (text: string, sourceLanguage: string, targetLanguage: string) =>
-    http.post<ApiResponse<{ translatedText: string }>>(ENDPOINTS.TTS_TRANSLATE, {
-      text,
-      sourceLanguage,
-      targetLanguage,
-    }),
+  translateBidirectional: (
+    text: string,
+    sourceLanguage: string,
+    targetLanguage: string,
+    metadata?: RequestMetadata,
+  ) =>
+    http.post<ApiResponse<{ translatedText: string }>>(
+      ENDPOINTS.TTS_TRANSLATE,
+      { text, sourceLanguage, targetLanguage },
+      { metadata },
+    ),
 
   assessPronunciationOnce: async ({
     audioUri,

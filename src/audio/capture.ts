@@ -6,8 +6,11 @@ import { requestAudioPermission } from './requestAudioPermission';
 const TICK_MS = 100;
 
 export interface CaptureOptions {
-  /** The file is named after it and the time. */
-  name: 'recording' | 'pronunciation';
+  /** Of the file; without a folder it lies among the recordings. */
+  fileName: string;
+  folder?: string;
+  /** The sound counts, also when the device has no place for its file: then `stop` fails. */
+  isFileOptional?: boolean;
   reason: string;
   maxDuration: number;
   /** The microphone may be used, and is about to be opened. */
@@ -21,7 +24,7 @@ export interface CaptureOptions {
 
 /** One use of the microphone, from the question for permission to the finished file. */
 export interface Capture {
-  /** Whether it runs: false when it was cancelled first. */
+  /** Whether it runs: false when it was cancelled first, or the user has left the application meanwhile. */
   start(): Promise<boolean>;
   isRunning(): boolean;
   stop(): Promise<{ filePath: string; duration: number }>;
@@ -59,7 +62,9 @@ export function createCapture(options: CaptureOptions): Capture {
       options.onPermitted?.();
       try {
         await recorder.start({
-          fileName: `${options.name}_${Date.now()}.wav`,
+          fileName: options.fileName,
+          folder: options.folder,
+          isFileOptional: options.isFileOptional,
           onChunk: (chunk) => options.onChunk?.(chunk),
           onError: () => state === 'running' && options.onMustStop(),
         });
@@ -68,7 +73,9 @@ export function createCapture(options: CaptureOptions): Capture {
         state = 'over';
         throw error;
       }
-      if (isOver()) {
+      // Not asked right after the permission: its dialog may still count as being away.
+      if (isOver() || appState.current() !== 'active') {
+        state = 'over';
         await recorder.cancel();
         return false;
       }

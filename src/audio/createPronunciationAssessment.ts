@@ -113,7 +113,7 @@ export function createPronunciationAssessment() {
       stream: null,
       isStopping: false,
       capture: createCapture({
-        name: 'pronunciation',
+        fileName: `pronunciation_${Date.now()}.wav`,
         reason: '发音评估',
         maxDuration: options.maxDuration || MAX_DURATION_MS,
         onPermitted() {
@@ -132,6 +132,7 @@ export function createPronunciationAssessment() {
     set({ ...IDLE, isInitializing: true });
     try {
       if (await own.capture.start()) set({ isInitializing: false, isRecording: true });
+      else if (attempt === own) await giveUp(IDLE);
     } catch (error) {
       fail(own, error, '开始录音失败');
       throw error;

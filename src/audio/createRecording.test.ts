@@ -192,6 +192,19 @@ it.each<[string, () => unknown]>([
   expect(now().isRecording).toBe(true);
 });
 
+it('gives up when the user has left the application before the microphone runs', async () => {
+  mockIsHeld = true;
+  await start();
+  appState.become('background');
+  microphone().setHeld(false);
+  await pass(100);
+  expect([microphone().isOpen, recordings()]).toEqual([false, []]);
+  mockIsHeld = false;
+  appState.become('active');
+  await start();
+  expect(now().isRecording).toBe(true);
+});
+
 it.each<[string, () => unknown]>([
   ['the time is up', () => pass(60_000)],
   ['the user leaves the application', () => appState.become('background')],

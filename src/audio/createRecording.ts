@@ -109,7 +109,7 @@ export function createRecording({ durationShared, volumeHistoryShared }: Recordi
       isStopping: false,
       pendingAction: null,
       capture: createCapture({
-        name: 'recording',
+        fileName: `recording_${Date.now()}.wav`,
         reason: '语音录制',
         maxDuration,
         onPermitted() {
@@ -132,7 +132,10 @@ export function createRecording({ durationShared, volumeHistoryShared }: Recordi
     durationShared.set(0);
     set({ ...IDLE, isInitializing: true });
     try {
-      if (!(await own.capture.start())) return;
+      if (!(await own.capture.start())) {
+        if (attempt === own) await cancel();
+        return;
+      }
     } catch (error) {
       own.recognition?.close();
       if (attempt !== own) return;

@@ -1,7 +1,8 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { Keyboard, PanResponder } from 'react-native';
+import { Keyboard } from 'react-native';
 import { useStore } from 'zustand';
 
+import { createHoldHandlers } from './createHoldHandlers';
 import { createVoiceInput, type VoiceMessage } from './createVoiceInput';
 import { useRecording } from './useRecording';
 
@@ -33,15 +34,5 @@ export function useVoiceInput({ onVoiceMessageSend, userId }: VoiceInputOptions)
 function createGesture() {
   const input = createVoiceInput();
   const claims = () => !input.store.getState().isKeyboardVisible;
-  const { panHandlers } = PanResponder.create({
-    onStartShouldSetPanResponder: claims,
-    onMoveShouldSetPanResponder: claims,
-    onPanResponderTerminationRequest: () => false,
-    onShouldBlockNativeResponder: () => true,
-    onPanResponderGrant: ({ nativeEvent }) => input.press(nativeEvent.pageY),
-    onPanResponderMove: ({ nativeEvent }) => input.move(nativeEvent.pageY),
-    onPanResponderRelease: input.release,
-    onPanResponderTerminate: input.release,
-  });
-  return { input, micPanHandlers: panHandlers };
+  return { input, micPanHandlers: createHoldHandlers(input, claims) };
 }

@@ -7,6 +7,7 @@ export const translation: SameKeys<typeof zh.translation> = {
   voice: 'Voice',
   recognizing: 'Recognizing...',
   translating: 'Translating...',
+  failed: 'Translation failed',
   copied: 'Copied',
   sourceText: 'Source',
   translatedText: 'Translation',

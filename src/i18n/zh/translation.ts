@@ -4,6 +4,7 @@ export const translation = {
   voice: '语音',
   recognizing: '识别中...',
   translating: '翻译中...',
+  failed: '翻译失败',
   copied: '已复制',
   sourceText: '原文',
   translatedText: '译文',

@@ -7,6 +7,7 @@ import { createWavFile } from './wavFile';
 interface Recording {
   file: WavFile | null;
   bytes: number;
+  isOpen: boolean;
   /** Settles when the microphone is open, or won't be. */
   opened: Promise<void>;
   isCancelled: boolean;
@@ -17,21 +18,25 @@ export function createRecorder(): Recorder {
   let recording: Recording | null = null;
 
   async function open(own: Recording, options: RecordingOptions) {
-    const { fileName, folder, onChunk, onError = () => {} } = options;
+    const { fileName, folder, isFileOptional = false, onChunk, onError = () => {} } = options;
     await files.ready();
     if (own.isCancelled) return;
-    const file = createWavFile(fileName, folder);
-    own.file = file;
+    try {
+      own.file = createWavFile(fileName, folder);
+    } catch (error) {
+      if (!isFileOptional) throw error;
+    }
     await microphone.start((chunk) => {
       if (own.isCancelled) return;
       try {
-        file.append(chunk);
+        own.file?.append(chunk);
         own.bytes += chunk.length;
       } catch (error) {
-        onError(error instanceof Error ? error : new Error(String(error)));
+        if (!isFileOptional) onError(error instanceof Error ? error : new Error(String(error)));
       }
       onChunk(toBase64(chunk));
     }, onError);
+    own.isOpen = true;
   }
 
   return {
@@ -40,6 +45,7 @@ export function createRecorder(): Recorder {
       const own: Recording = {
         file: null,
         bytes: 0,
+        isOpen: false,
         opened: Promise.resolve(),
         isCancelled: false,
       };
@@ -56,9 +62,10 @@ export function createRecorder(): Recorder {
     },
     async stop() {
       const own = recording;
-      if (!own?.file || own.isCancelled) throw new Error('the recorder is not running');
+      if (!own?.isOpen || own.isCancelled) throw new Error('the recorder is not running');
       await microphone.stop();
       recording = null;
+      if (!own.file) throw new Error('the recording has no file');
       return { uri: own.file.finish(), durationMs: own.bytes / BYTES_PER_MS };
     },
     async cancel() {

@@ -16,6 +16,8 @@ export interface RecordingOptions {
   fileName: string;
   /** The folder's uri; without it the file lies among the recordings. */
   folder?: string;
+  /** What can't be written is left out; a recording without a file fails when it is stopped. */
+  isFileOptional?: boolean;
   onChunk(base64: string): void;
   /** The recording can't go on as it should; it still has to be stopped or cancelled. */
   onError?(error: Error): void;
