@@ -5,6 +5,7 @@ import { createLog } from '@/log';
 import { files } from '@/platform/files/files';
 import { keyValue } from '@/platform/keyValue/keyValue';
 import { carrierNumber } from '@/services/carrierNumber';
+import { restoreInterpretations } from '@/services/interpretationDrafts';
 import { initNotifications, restoreReminders } from '@/services/reminders';
 import { useVersionStore } from '@/stores/versionStore';
 
@@ -18,6 +19,7 @@ export async function initApp(): Promise<void> {
     log.info('数据库初始化成功');
     initNotifications();
     void safe('deleteOldRecordings', deleteOldRecordings);
+    void safe('restoreInterpretations', restoreInterpretations);
     restoreReminders().catch((error: unknown) => log.warn('恢复提醒失败:', error));
     keyValue.remove('@assistant_last_user_id').catch(() => {}); // An old entry; next time will do.
     void useVersionStore.getState().checkVersion();

@@ -46,6 +46,7 @@ export const interpretation: SameKeys<typeof zh.interpretation> = {
   recordsTitle: 'Records',
   recordDetail: 'Record Detail',
   loading: 'Loading...',
+  saveFailed: 'The record could not be saved',
   noRecords: 'No interpretation records yet',
   hasRecording: 'Recording',
   deleteTitle: 'Delete Record',

@@ -43,6 +43,7 @@ export const interpretation = {
   recordsTitle: '同传记录',
   recordDetail: '记录详情',
   loading: '加载中...',
+  saveFailed: '同传记录保存失败',
   noRecords: '暂无同传记录',
   hasRecording: '有录音',
   deleteTitle: '删除记录',
