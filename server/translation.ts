@@ -1,6 +1,7 @@
 import { capitalize } from './capitalize';
-import { PHRASES, SMALL_CHINESE_WORDS, SMALL_WORDS } from './content/phrases';
+import { SMALL_CHINESE_WORDS, SMALL_WORDS } from './content/phrases';
 import { findPhrase, findWord, loadDictionary } from './dictionary';
+import { findSentence } from './sentences';
 
 /**
  * A translation without a language model: known sentences as people say them, all others word by word
@@ -8,7 +9,7 @@ import { findPhrase, findWord, loadDictionary } from './dictionary';
  */
 export function translate(text: string, to: 'zh' | 'en'): string {
   const toChinese = to === 'zh';
-  return splitSentences(text)
+  return splitSentences(text, to)
     .map((sentence) => {
       const { before, core, end } = partsOf(sentence);
       if (!core) return sentence;
@@ -23,22 +24,34 @@ export function translate(text: string, to: 'zh' | 'en'): string {
 
 /** Whether the translation of the whole text is one that people say. */
 export const isKnownPhrase = (text: string, to: 'zh' | 'en'): boolean =>
-  splitSentences(text).every((sentence) => {
+  splitSentences(text, to).every((sentence) => {
     const { core } = partsOf(sentence);
     return !core || findKnown(core, to) !== undefined;
   });
 
-const splitSentences = (text: string): string[] => text.split(/(?<=[.!?。！？\n])/);
+/** Some were translated together. */
+const splitSentences = (text: string, to: 'zh' | 'en'): string[] =>
+  findSentence(text, OTHER[to]) ? [text] : text.split(/(?<=[.!?。！？\n])/);
 
 function partsOf(sentence: string): { before: string; core: string; end: string } {
   const [, before = '', core = '', end = ''] = /^(\s*)(.*?)([\s.!?。！？]*)$/s.exec(sentence) ?? [];
   return { before, core, end };
 }
 
-const findKnown = (core: string, to: 'zh' | 'en'): string | undefined =>
-  to === 'zh'
-    ? PHRASES.find(([en]) => normalize(en) === normalize(core))?.[1]
-    : PHRASES.find(([, zh]) => zh === core)?.[0];
+const OTHER = { zh: 'en', en: 'zh' } as const;
+
+const findKnown = (core: string, to: 'zh' | 'en'): string | undefined => {
+  const sentence = findSentence(core, OTHER[to]);
+  return sentence ? partsOf(sentence[to]).core : findTerm(core, to);
+};
+
+/** A single word or a phrase of the dictionary. */
+function findTerm(text: string, to: 'zh' | 'en'): string | undefined {
+  const term = normalize(text.trim());
+  if (to === 'en') return smallChineseWords.get(term) || getEnglishWords().get(term);
+  const meaning = findPhrase(term)?.meaningCn ?? findWord(term)?.entry.meaningCn;
+  return smallWords.get(term) || mainSense(meaning ?? '') || undefined;
+}
 
 const normalize = (text: string): string => text.toLowerCase().replaceAll('’', "'");
 
@@ -50,7 +63,7 @@ const ENDS = [
 ] as const;
 
 const toChineseEnd = (end: string): string =>
-  ENDS.reduce((text, [en, zh]) => text.replaceAll(en, zh), end.trim());
+  ENDS.reduce((text, [en, zh]) => text.replaceAll(en, zh), end.replace(/[^\S\n]+/g, ''));
 
 const toEnglishEnd = (end: string): string =>
   ENDS.reduce((text, [en, zh]) => text.replaceAll(zh, `${en} `), end);

@@ -24,6 +24,7 @@ export { speechStreams } from './speechStreams';
 export { statsRoutes } from './stats';
 export { taskRoutes } from './tasks';
 export { translationRoutes } from './translation';
+export { translationStreams } from './translationStreams';
 export { uploadRoutes } from './uploads';
 export { userRoutes } from './user';
 export { wordListRoutes } from './wordLists';

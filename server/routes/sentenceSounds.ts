@@ -7,7 +7,7 @@ import { type Connection, socketRoute, type SocketRoute } from '../sockets';
 import { engineThread } from '../speech/engineThread';
 import { join, SAMPLE_RATE } from '../speech/samples';
 import { chooseVoice, PACE, speak } from '../speech/voices';
-import { answer, sendSounds, start } from './speechStreams';
+import { answer, sendSounds, start } from './streams';
 
 /** Each sentence that was heard to its end once, by the name of its file. */
 const stored = new Map<string, Buffer>();

@@ -1,56 +1,10 @@
-import { Fields } from '../http/fields';
-import { socketRoute, type Connection, type SocketRoute } from '../sockets';
-import { chooseHearing, NOBODY_LISTENS, NOT_ENGLISH, type Transcript } from '../speech/hearing';
+import { socketRoute, type SocketRoute } from '../sockets';
+import { chooseHearing, NOT_ENGLISH, type Transcript } from '../speech/hearing';
 import { createPreview, type Preview } from '../speech/preview';
 import { assessReading, type ReadingTask } from '../speech/reading';
-import { fromBytes, join, SAMPLE_RATE, toBytes } from '../speech/samples';
+import { fromBytes, join, SAMPLE_RATE } from '../speech/samples';
 import { chooseVoice, speak } from '../speech/voices';
-
-/**
- * What a test can switch on for a stream, as a fault of the kind "custom" with one of these names:
- * - neverStarts: no "started" and no "ready"; everything else as usual
- * - closesBeforeStart: closed instead of "started"
- * - silentAfterStop: nothing answers "stop", or, while speaking, follows the first sound
- * - breaksOff: an error frame after the first sound (speaking only)
- * - smallChunks, largeChunks: 40 ms and 500 ms of sound a frame (speaking only)
- * - noFinalResult: "assessed" and "stopped" without "finalResult" (assessment only)
- * - noWords: a result whose list of words is empty (assessment only)
- * - noSpeech: as if nobody had spoken (assessment only)
- * A rejected token, a late or a cut socket are faults of every route.
- */
-type StreamFault =
-  | 'neverStarts'
-  | 'closesBeforeStart'
-  | 'silentAfterStop'
-  | 'breaksOff'
-  | 'smallChunks'
-  | 'largeChunks'
-  | 'noFinalResult'
-  | 'noWords'
-  | 'noSpeech';
-
-const has = (connection: Connection, fault: StreamFault) =>
-  connection.isOpen() && connection.hasFault(fault);
-
-export function start(connection: Connection, marker: 'started' | 'ready') {
-  if (has(connection, 'closesBeforeStart')) connection.close();
-  else if (!has(connection, 'neverStarts')) connection.send({ type: marker });
-}
-
-/** A failure while answering is told, not left as silence. */
-export function answer(connection: Connection, work: Promise<void>) {
-  work.catch((error: unknown) => {
-    connection.server.log(`${connection.path} failed: ${String(error)}`);
-    connection.send({ type: 'error', error: 'The server failed' });
-  });
-}
-
-/** The stream has no language of its own; the application's texts for it are Chinese too. */
-const refuseToListen = (connection: Connection) =>
-  connection.send({ type: 'error', error: NOBODY_LISTENS['zh-CN'] });
-
-const soundOf = (message: Fields) => Buffer.from(message.text('audio'), 'base64');
-const configOf = (message: Fields) => new Fields(message.raw.config);
+import { answer, configOf, has, refuseToListen, sendSounds, soundOf, start } from './streams';
 
 const recognition = socketRoute('/ws/asr/stream', (connection) => {
   let transcript: Transcript | null = null;
@@ -80,28 +34,6 @@ const recognition = socketRoute('/ws/asr/stream', (connection) => {
     else if (type === 'stop') answer(connection, finish());
   });
 });
-
-const CHUNK_SAMPLES = 2048;
-
-/** Sends sounds piece by piece; false when nobody wants their end. */
-export async function sendSounds(
-  connection: Connection,
-  sounds: AsyncIterable<Int16Array>,
-  chunkSamples = CHUNK_SAMPLES,
-): Promise<boolean> {
-  for await (const sound of sounds)
-    for (let at = 0; at < sound.length; at += chunkSamples) {
-      if (!connection.isOpen()) return false;
-      const audio = toBytes(sound.subarray(at, at + chunkSamples)).toString('base64');
-      connection.send({ type: 'audio', audio });
-      if (has(connection, 'silentAfterStop')) return false;
-      if (has(connection, 'breaksOff')) {
-        connection.send({ type: 'error', error: 'The voice broke off' });
-        return false;
-      }
-    }
-  return true;
-}
 
 const synthesis = socketRoute('/ws/tts/stream', (connection) => {
   let voice = chooseVoice('');

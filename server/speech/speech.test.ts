@@ -294,3 +294,30 @@ test('brings sound to 16 kHz without losing its tone, and reads its own files', 
   expect(loudest(resample(tone(22050, 10000), 22050))).toBeLessThan(500); // else it would sound as 6000 Hz
   expect(fromWav(toWav(expected))).toEqual(expected);
 });
+
+onlyWithRecognizer('translates a recording once it is over', async () => {
+  const translated = async (text: string) => {
+    const config = { sourceLanguage: 'en-US', targetLanguage: 'zh-CN' };
+    const frames = [...audioFrames(await spoken(text)), { type: 'stop' }];
+    return exchange('/ws/translation/stream', config, frames, 'stopped');
+  };
+  expect(await translated('Where is the nearest pharmacy?')).toMatchObject([
+    { type: 'started' },
+    {
+      type: 'translated',
+      sourceText: 'Where is the nearest pharmacy?',
+      translatedText: '最近的药店在哪里？',
+    },
+    { type: 'stopped' },
+  ]);
+});
+
+onlyWithRecognizer('interprets while somebody speaks, and speaks the translation', async () => {
+  const config = { sourceLanguage: 'en', targetLanguage: 'zh', mode: 's2s' };
+  const frames = [...audioFrames(await spoken('Where is the nearest pharmacy?')), { type: 'stop' }];
+  const received = await exchange('/ws/interpretation/stream', config, frames, 'stopped');
+  expect(typesOf(received.filter(({ type }) => type !== 'sourceSubtitle'))).toEqual([
+    ...['started', 'sourceSubtitleStart', 'sourceSubtitleEnd', 'translationSubtitleEnd'],
+    ...['ttsSentenceStart', 'ttsAudio', 'ttsSentenceEnd', 'stopped'],
+  ]);
+});

@@ -3,7 +3,7 @@ import { SAMPLE_RATE } from './samples';
 const FRAME_MS = 20;
 const FRAME = (SAMPLE_RATE * FRAME_MS) / 1000;
 /** Of 32768: a quiet room stays below it, a whisper close to the phone doesn't. */
-const QUIETEST_SPEECH = 250;
+export const QUIETEST_SPEECH = 250;
 const SHORTEST_SPEECH_MS = 100;
 
 export interface VoiceActivity {

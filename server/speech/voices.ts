@@ -23,6 +23,10 @@ const VOICES: Record<string, Voice> = {
   mike: { speaker: 'rms', size: 1.1, pitch: 1, speed: 1.12 },
   jack: { speaker: 'awb', size: 1.08, pitch: 1, speed: 1.08 },
   oliver: { speaker: 'awb', size: 1.04, pitch: 0.85, speed: 0.95 },
+  // Of the interpreter. Who asks for his own voice gets the usual one.
+  zh_female_vv_uranus_bigtts: { speaker: 'slt', size: 1, pitch: 1.15, speed: 1.1 },
+  zh_female_xiaoai_uranus_bigtts: { speaker: 'slt', size: 0.93, pitch: 0.9, speed: 1.1 },
+  zh_male_jingqiangkanye_emo_mars_bigtts: { speaker: 'rms', size: 1, pitch: 1, speed: 1.15 },
   // Others in the stories, by their names as shown.
   'Mr Johnson': { speaker: 'rms', size: 0.94, pitch: 0.82, speed: 0.95 },
   Zoe: { speaker: 'slt', size: 1.08, pitch: 1.35, speed: 1.12 },
