@@ -16,6 +16,7 @@ import { roots } from '@/features/roots';
 import { scenario } from '@/features/scenario';
 import { stories } from '@/features/stories';
 import { tasks } from '@/features/tasks';
+import { translation } from '@/features/translation';
 import { upcoming } from '@/features/upcoming';
 import { words } from '@/features/words';
 
@@ -36,6 +37,7 @@ export const FEATURES: readonly Feature[] = [
   companions,
   stories,
   scenario,
+  translation,
   profile,
   path,
   tasks,

@@ -23,6 +23,8 @@ interface ChatInputProps {
   onToggleMode?: () => void;
   /** The `micPanHandlers` of `useVoiceInput`. */
   voicePanHandlers?: GestureResponderHandlers;
+  /** On the pad. */
+  holdToTalk?: string;
   onFocus?: () => void;
 }
 
@@ -37,6 +39,7 @@ export function ChatInput({
   isVoiceMode = false,
   onToggleMode,
   voicePanHandlers,
+  holdToTalk,
   onFocus,
 }: ChatInputProps) {
   const { theme } = useTheme();
@@ -44,6 +47,7 @@ export function ChatInput({
   const styles = createStyles(theme);
   const { colors } = theme;
   const canSend = value.trim() !== '' && !isSendDisabled && !isLocked;
+  const padText = holdToTalk ?? t('voiceRecord.holdToTalk');
   const hint = placeholder ?? t('conversation.inputPlaceholder');
   return (
     <View style={styles.bar}>
@@ -58,13 +62,8 @@ export function ChatInput({
         </Tappable>
       ) : null}
       {isVoiceMode ? (
-        <View
-          {...voicePanHandlers}
-          role="button"
-          aria-label={t('voiceRecord.holdToTalk')}
-          style={styles.pad}
-        >
-          <Text style={styles.padText}>{t('voiceRecord.holdToTalk')}</Text>
+        <View {...voicePanHandlers} role="button" aria-label={padText} style={styles.pad}>
+          <Text style={styles.padText}>{padText}</Text>
         </View>
       ) : (
         <View style={styles.field}>

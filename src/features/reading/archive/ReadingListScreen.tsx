@@ -9,7 +9,7 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
-import { Chip } from '../Chip';
+import { Chip } from '@/components/Chip';
 import { getCategoryKey, getLevelKey } from '../levelLook';
 import { ArticleCard } from './ArticleCard';
 import { getRowKey, type ReadingListRow } from './articleRows';

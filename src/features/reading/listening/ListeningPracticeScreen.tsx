@@ -9,7 +9,7 @@ import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
-import { Chip } from '../Chip';
+import { Chip } from '@/components/Chip';
 import { ComprehensionView } from './ComprehensionView';
 import { DictationView, type ModeViewProps } from './DictationView';
 import { getMaterialTitle } from './materials';

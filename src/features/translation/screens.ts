@@ -1,0 +1,3 @@
+export { InterpretationRecordDetailScreen } from './records/InterpretationRecordDetailScreen';
+export { InterpretationRecordsScreen } from './records/InterpretationRecordsScreen';
+export { TranslationScreen } from './TranslationScreen';
