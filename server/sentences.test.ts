@@ -14,7 +14,7 @@ test.each([
   ['Where were you at lunch? We saved you a seat.', 'zh', '午饭时你在哪儿？我们给你留了座位。'],
   ['苹果', 'en', 'apple'],
   ['delicious!', 'zh', '美味的！'],
-  ['我想订一张两人桌', 'en', null],
+  ['我想订一张九人桌', 'en', null],
   ['你好！谢谢。', 'en', 'Hello! Thank you.'],
 ] as const)('"%s" in %s: %s', (text, to, translation) => {
   expect(isKnownPhrase(text, to) ? translate(text, to) : null).toBe(translation);

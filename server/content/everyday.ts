@@ -16,7 +16,7 @@ export const EVERYDAY: Readonly<Record<string, Pairs>> = {
     ['Less salt, please.', '请少放点盐。'],
     ['Can we have some more rice?', '可以再给我们加点米饭吗？'],
     ["This isn't what I ordered.", '这不是我点的菜。'],
-    ['The soup is cold.', '汤是凉的。'],
+    ["I'd like to book a table for two.", '我想订一张两人桌。'],
     ['It tastes great.', '味道很棒。'],
     ['Keep the change.', '不用找了。'],
     ['Can I pay by card?', '可以刷卡吗？'],

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { perTheme, useTheme } from '@/theme';
+import { getTrackColor, perTheme, useTheme } from '@/theme';
 
 import { Tappable } from './Tappable';
 import { Text } from './text';
@@ -41,7 +41,7 @@ const createStyles = perTheme(({ colors, spacing, typography }) =>
       gap: spacing.xs,
       paddingHorizontal: spacing.spacing[3],
       borderRadius: spacing.borderRadius.full,
-      backgroundColor: colors.background.tertiary,
+      backgroundColor: getTrackColor(colors),
     },
     selected: { backgroundColor: colors.primary },
     disabled: { opacity: 0.5 },

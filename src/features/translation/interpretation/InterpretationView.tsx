@@ -35,7 +35,7 @@ export function InterpretationView(props: InterpretationViewProps) {
         label={label}
         picture={
           <>
-            <Icon name={icon} size={18} color={color} />
+            <Icon name={icon} size={16} color={color} />
             {value === 's2s' && view.lacksHeadphones ? (
               <Icon name="headset" size={14} color={color} />
             ) : null}
@@ -56,9 +56,10 @@ export function InterpretationView(props: InterpretationViewProps) {
           label={t('interpretation.recordsTitle')}
           onPress={() => navigation.navigate('InterpretationRecords')}
         />
-        {option('s2t', t('translation.modeTextOnly'), 'subtitles')}
-        {option('s2s', t('translation.modeVoiceText'), 'volume-up')}
-        <View style={styles.fill} />
+        <View style={styles.options}>
+          {option('s2t', t('translation.modeTextOnly'), 'subtitles')}
+          {option('s2s', t('translation.modeVoiceText'), 'volume-up')}
+        </View>
         {mode === 's2s' && !isActive ? (
           <HeaderButton
             icon="record-voice-over"

@@ -8,9 +8,10 @@ export const createInterpretationStyles = perTheme(({ colors, spacing, typograph
     modes: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: spacing.sm,
-      paddingHorizontal: spacing.sm,
+      gap: spacing.xs,
+      paddingHorizontal: spacing.xs,
     },
+    options: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs },
     error: {
       flexDirection: 'row',
       alignItems: 'center',

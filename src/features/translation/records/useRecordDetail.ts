@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { useAudioPlayer } from '@/audio';
 import { safe, wait } from '@/async';
-import { useDataLoader } from '@/components/loaders/useDataLoader';
+import { useFocusLoader } from '@/components/loaders/useFocusLoader';
 import { getRecordById, type InterpretationRecord } from '@/database/interpretationRecords';
 import { useI18n } from '@/i18n';
 import type { AppScreens } from '@/navigation/screens';
@@ -27,7 +27,7 @@ export function useRecordDetail() {
   const { params } = useRoute<RouteProp<Partial<AppScreens>, 'InterpretationRecordDetail'>>();
   const recordId = params?.recordId; // An address may open the screen without one.
   const userId = useCurrentUser()?.id;
-  const record = useDataLoader(
+  const record = useFocusLoader(
     async () => (userId && recordId ? getRecordById(userId, recordId) : null),
     [userId, recordId],
   );

@@ -48,9 +48,9 @@ export function LanguageSelector({
   );
 }
 
-const createStyles = perTheme(({ colors, typography }) =>
+const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center' },
+    row: { flexDirection: 'row', alignItems: 'center', marginLeft: spacing.sm },
     name: {
       minWidth: 22,
       textAlign: 'center',

@@ -10,9 +10,8 @@ export const createCardStyles = perTheme(({ mode, colors, spacing, typography })
   return StyleSheet.create({
     card: {
       padding: spacing.md,
-      paddingBottom: spacing.xs,
       borderRadius: spacing.borderRadius.lg,
-      backgroundColor: colors.card,
+      backgroundColor: colors.background.primary,
     },
     heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     language: { fontSize: typography.fontSize.xs, color: colors.text.tertiary },
@@ -43,6 +42,7 @@ export const createCardStyles = perTheme(({ mode, colors, spacing, typography })
       flexDirection: 'row',
       alignItems: 'center',
       marginTop: spacing.xs,
+      marginBottom: -spacing.sm, // The fingers' room reaches beyond what is seen.
       marginHorizontal: -spacing.sm,
     },
     action: {
