@@ -7,6 +7,11 @@ export const steer = (page: Page) => {
     /** Give it a `userId`: other tests use the same server at the same time. */
     addFault: (fault: { path: string; kind: string; userId?: string; [option: string]: unknown }) =>
       post('faults', fault),
+    /** Ends the user's session: the next answer to him signs him out. */
+    signOut: async (userId: string) => {
+      await post('tokens/expire', { userId, refresh: true });
+      await post('sockets/close', { userId, code: 1001 });
+    },
     push: (userId: string, message: { channel: string; type: string; payload: object }) =>
       post('sockets/send', { userId, message }),
   };
