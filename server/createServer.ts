@@ -2,6 +2,7 @@ import { createServer as createHttpServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 import { Accounts, type TokenSettings } from './accounts';
+import { inventPeople } from './community/invented';
 import type { ServerContext } from './context';
 import { controlRoutes } from './controls';
 import { Faults } from './faults';
@@ -26,6 +27,8 @@ export interface ServerOptions {
   stateFolder?: string;
   /** No fixed code, no controls, no log of requests. */
   production?: boolean;
+  /** People who have posts and places in the ranking already; never in production. */
+  inventedPeople?: boolean;
   /** Speech that nothing here can recognise is answered by fixed rules; for tests only. */
   ruledHearing?: boolean;
   /** Whom to ask for conversations, corrections and translations; otherwise written texts answer. */
@@ -67,6 +70,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Running
     random: createRandom(options.seed ?? 1),
     log,
   };
+  if (options.inventedPeople && !production) inventPeople(context);
   const handle = createRequestHandler(context, {
     routes,
     controls: production ? [] : controlRoutes,

@@ -21,6 +21,7 @@ async function main(): Promise<void> {
     stateFolder: process.env.STATE_FOLDER ?? '.state',
     languageModel: readLanguageModel(),
     ruledHearing: process.env.RULED_HEARING === '1',
+    inventedPeople: true,
     production: process.env.NODE_ENV === 'production',
     log: (line) => process.stdout.write(`[server] ${line}\n`),
   });

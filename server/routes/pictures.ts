@@ -1,6 +1,8 @@
 import { ARTICLE_PICTURES } from '../content/articles/pictures';
 import { CHARACTERS } from '../content/characters';
 import { BOOKS } from '../content/classics';
+import { lookOf } from '../content/community/faces';
+import { PEOPLE } from '../content/community/people';
 import { SCENARIO_PICTURES } from '../content/scenarioPictures';
 import { bytes, notFound, type Reply } from '../http/reply';
 import { openRoute, type Route } from '../http/route';
@@ -33,6 +35,11 @@ export const pictureRoutes: readonly Route[] = [
     const character = CHARACTERS.find(({ id }) => `${id}.svg` === params.name);
     if (!character) throw notFound('Picture');
     return picture(drawFace(character.face));
+  }),
+  openRoute('GET', '/pictures/people/:name', ({ params }) => {
+    const place = PEOPLE.findIndex((_, index) => `${index}.svg` === params.name);
+    if (place < 0) throw notFound('Picture');
+    return picture(drawFace(lookOf(place)));
   }),
   openRoute('GET', '/pictures/classics/:name', ({ params }) => {
     const book = BOOKS[params.name.replace(/\.svg$/, '')];

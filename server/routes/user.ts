@@ -3,13 +3,14 @@ import { ENDPOINTS } from '@/api/endpoints';
 import type { Account } from '../accounts';
 import { readPhone, requireCode, wechatIdentity } from '../credentials';
 import { toCurrentUser } from '../currentUser';
+import { getAvatar } from '../community/people';
+import { getFigures } from '../community/rankings';
 import { getSocial } from '../follows';
 import { notFound, ok } from '../http/reply';
 import { route, type Call, type Route } from '../http/route';
 import { sendCode } from '../loginCodes';
 import { refuse } from '../refusals';
 import { getLevel, rewards } from '../rewards';
-import { getTotals } from '../totals';
 
 const LONGEST = { nickname: 20, bio: 100, avatar: 2000 };
 const GENDERS = ['male', 'female', 'private'];
@@ -65,17 +66,18 @@ export const userRoutes: readonly Route[] = [
     return bind(call, 'phone', { phone });
   }),
   route('POST', ENDPOINTS.USER_BIND_WECHAT, (call) => bind(call, 'wechatId', wechatIdentity(call))),
-  route('GET', '/api/user/:userId/profile', ({ server, userId, params }) => {
+  route('GET', '/api/user/:userId/profile', (call) => {
+    const { server, userId, params } = call;
     const account = server.accounts.byId(params.userId);
     if (!account) throw notFound('User');
-    const { xp, unlocked } = server.store.ofUser(account.id, rewards);
-    const { learned, mastered, streakDays } = getTotals(server, account.id);
+    const { unlocked } = server.store.ofUser(account.id, rewards);
+    const { learned, mastered, streak, xp } = getFigures(server, account.id);
     return ok({
-      user: { nickname: account.nickname, avatar: account.avatar, bio: account.bio },
+      user: { nickname: account.nickname, avatar: getAvatar(call, account), bio: account.bio },
       stats: {
         totalLearned: learned,
         totalMastered: mastered,
-        streakDays,
+        streakDays: streak,
         level: getLevel(xp).level,
         xp,
       },
