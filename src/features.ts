@@ -1,5 +1,6 @@
 import type { Feature } from '@/components/defineFeature';
 import { assistant } from '@/features/assistant';
+import { challenge } from '@/features/challenge';
 import { classics } from '@/features/classics';
 import { companions } from '@/features/companions';
 import { conversation } from '@/features/conversation';
@@ -41,5 +42,6 @@ export const FEATURES: readonly Feature[] = [
   profile,
   path,
   tasks,
+  challenge,
   upcoming,
 ];

@@ -10,7 +10,7 @@ import { createRandom } from '../random';
 import { findOthers, getCommonWords } from '../wordPractices';
 
 /** Seconds. */
-export const TIME_LIMIT = 300;
+const TIME_LIMIT = 300;
 
 /** How many questions there are of each kind. */
 const KINDS = { meaningChoice: 9, wordChoice: 8, listenChoice: 6, sentenceFill: 7 };

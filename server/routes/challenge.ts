@@ -1,14 +1,12 @@
 import { ENDPOINTS } from '@/api/endpoints';
-import { getLocalDateString } from '@/localDate';
+import { DAY_MS, getLocalDateString } from '@/localDate';
 
-import { getChallenge, QUESTION_COUNT, TIME_LIMIT } from '../challenge/questions';
+import { getChallenge, QUESTION_COUNT } from '../challenge/questions';
 import { getRank, getRanking, getStats, keepResult } from '../challenge/results';
 import { ok, Refusal, unsuccessful } from '../http/reply';
 import { route, type Call, type Route } from '../http/route';
 
 const SHOWN = 10;
-/** For a run that began before midnight, and for the way here. */
-const LATEST_MS = (TIME_LIMIT + 60) * 1000;
 
 /** Points for each right answer: 100, up to 50 for speed, and 20 more for every one in a row. */
 const mostPoints = (correct: number): number => correct * 150 + 10 * correct * (correct + 1);
@@ -16,7 +14,8 @@ const mostPoints = (correct: number): number => correct * 150 + 10 * correct * (
 function readResult({ server, body }: Call): { date: string; score: number } {
   const date = body.text('date');
   const [score, correct] = [body.number('score'), body.number('correctCount')];
-  const days = [server.now(), server.now() - LATEST_MS].map(getLocalDateString);
+  // A run may begin before midnight, and in a lobby that has been open since.
+  const days = [server.now(), server.now() - DAY_MS].map(getLocalDateString);
   const isPossible =
     days.includes(date) && correct <= QUESTION_COUNT && score >= 0 && score <= mostPoints(correct);
   if (!isPossible) throw new Refusal(400, 'INVALID_REQUEST', 'No result of a challenge of today');

@@ -1,4 +1,5 @@
 export type { QuestionBody, QuestionType, QuizQuestion } from '@/services/quiz';
+export { everySecond, type Tick } from './everySecond';
 export { AnswerInput } from './AnswerInput';
 export { AnswerOptionAnimation } from './choice/AnswerOptionAnimation';
 export { BlankChoice } from './choice/BlankChoice';

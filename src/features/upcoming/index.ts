@@ -12,13 +12,6 @@ export const upcoming = defineFeature({
     },
     {
       group: 'progress',
-      screen: 'DailyChallenge',
-      icon: 'bolt',
-      title: 'discover.todayChallenge',
-      text: 'discover.todayChallengeDesc',
-    },
-    {
-      group: 'progress',
       screen: 'Achievement',
       icon: 'emoji-events',
       title: 'discover.achievementTitle',

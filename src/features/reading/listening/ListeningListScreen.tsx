@@ -7,13 +7,14 @@ import { Screen } from '@/components/Screen';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { DIFFICULTY_COLORS } from '@/data/colors';
+import { formatClock } from '@/formatClock';
 import { useI18n } from '@/i18n';
 import type { AppNavigation } from '@/navigation/types';
 import { type Theme, useTheme } from '@/theme';
 
 import { getLevelKey } from '../levelLook';
 import { loadMaterials } from './loadMaterials';
-import { formatDuration, getMaterialTitle } from './materials';
+import { getMaterialTitle } from './materials';
 
 /** Texts to listen to, with the learner's scores. */
 export function ListeningListScreen() {
@@ -52,7 +53,7 @@ export function ListeningListScreen() {
                     <Text style={[styles.badge, { color, backgroundColor: `${color}20` }]}>
                       {lookup(getLevelKey(level), level)}
                     </Text>
-                    <Text style={styles.duration}>{formatDuration(duration)}</Text>
+                    <Text style={styles.duration}>{formatClock(duration)}</Text>
                     <Score icon="edit" score={dictationScore} color={primary} styles={styles} />
                     <Score icon="quiz" score={quizScore} color={success} styles={styles} />
                   </View>
