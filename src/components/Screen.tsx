@@ -57,7 +57,18 @@ interface LoadedScreenProps<T> extends FrameProps {
 
 /** The frame of every screen. What lies over it, such as a `Sheet`, may stand beside or inside it. */
 export function Screen<T>(props: PlainScreenProps | LoadedScreenProps<T>) {
-  const { title, icon, color, right, isRun, onBack, isTab = false, top, footer, scrolls = false } = props;
+  const {
+    title,
+    icon,
+    color,
+    right,
+    isRun,
+    onBack,
+    isTab = false,
+    top,
+    footer,
+    scrolls = false,
+  } = props;
   const { theme } = useTheme();
   // Before the sign-in there is no navigator, and screens bring their own way back.
   const navigation = use(NavigationContext);
