@@ -1,4 +1,5 @@
 import type { Feature } from '@/components/defineFeature';
+import { achievements } from '@/features/achievements';
 import { assistant } from '@/features/assistant';
 import { challenge } from '@/features/challenge';
 import { classics } from '@/features/classics';
@@ -7,6 +8,7 @@ import { conversation } from '@/features/conversation';
 import { diary } from '@/features/diary';
 import { exercises } from '@/features/exercises';
 import { grammar } from '@/features/grammar';
+import { invite } from '@/features/invite';
 import { learning } from '@/features/learning';
 import { levels } from '@/features/levels';
 import { path } from '@/features/path';
@@ -43,5 +45,7 @@ export const FEATURES: readonly Feature[] = [
   path,
   tasks,
   challenge,
+  achievements,
+  invite,
   upcoming,
 ];

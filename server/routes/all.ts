@@ -14,6 +14,7 @@ export { exerciseRoutes } from './exercises';
 export { followRoutes } from './follows';
 export { grammarRoutes } from './grammar';
 export { leaderboardRoutes } from './leaderboard';
+export { invitationRoutes } from './invitations';
 export { learningPathRoutes } from './learningPath';
 export { listeningRoutes } from './listening';
 export { phonemeRoutes } from './phonemes';

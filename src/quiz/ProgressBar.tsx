@@ -10,10 +10,12 @@ interface ProgressBarProps {
   height?: number;
   /** In place of the theme's primary colour. */
   color?: string;
+  /** In place of the usual calm line, on a coloured ground. */
+  trackColor?: string;
 }
 
 /** How far a run has come; it grows smoothly. */
-export function ProgressBar({ progress, height = 8, color }: ProgressBarProps) {
+export function ProgressBar({ progress, height = 8, color, trackColor }: ProgressBarProps) {
   const { colors } = useTheme().theme;
   const shown = useSharedValue(progress);
   useEffect(() => {
@@ -29,7 +31,7 @@ export function ProgressBar({ progress, height = 8, color }: ProgressBarProps) {
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}
-      style={[styles.track, rounded, { backgroundColor: getTrackColor(colors) }]}
+      style={[styles.track, rounded, { backgroundColor: trackColor ?? getTrackColor(colors) }]}
     >
       <Animated.View style={[rounded, { backgroundColor: color ?? colors.primary }, place]} />
     </View>

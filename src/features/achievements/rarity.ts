@@ -1,4 +1,4 @@
-import type { Achievement, AchievementRarity } from '@/api/achievement';
+import type { Achievement, AchievementRarity, BilingualText } from '@/api/achievement';
 import { RARITY_PARTICLE_COLORS } from '@/data/colors';
 import type { TextKey } from '@/i18n';
 import { haptics } from '@/platform/haptics/haptics';
@@ -30,3 +30,10 @@ export function getLabelKey({ isHidden, seriesCode, tier = 1 }: Achievement) {
   if (isHidden) return 'achievement.hiddenFound' satisfies TextKey;
   return seriesCode && tier > 1 ? 'achievement.tierUp' : 'achievement.unlocked';
 }
+
+export const RARITY_LABELS: Record<AchievementRarity, BilingualText> = {
+  common: { 'zh-CN': '普通', en: 'Common' },
+  rare: { 'zh-CN': '稀有', en: 'Rare' },
+  epic: { 'zh-CN': '史诗', en: 'Epic' },
+  legendary: { 'zh-CN': '传说', en: 'Legendary' },
+};

@@ -6,7 +6,7 @@ import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
-import { Figures } from './Figures';
+import { Figures } from '@/components/Figures';
 import { Ranking } from './Ranking';
 import type { ChallengeStyles } from './styles';
 import type { Lobby } from './useDailyChallenge';

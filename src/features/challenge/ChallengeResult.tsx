@@ -7,7 +7,7 @@ import { Screen } from '@/components/Screen';
 import { useI18n } from '@/i18n';
 import { share } from '@/platform/share/share';
 
-import { Figures } from './Figures';
+import { Figures } from '@/components/Figures';
 
 interface ChallengeResultProps {
   result: ChallengeSubmission;

@@ -12,13 +12,6 @@ export const upcoming = defineFeature({
     },
     {
       group: 'progress',
-      screen: 'Achievement',
-      icon: 'emoji-events',
-      title: 'discover.achievementTitle',
-      text: 'discover.achievementDesc',
-    },
-    {
-      group: 'progress',
       screen: 'Leaderboard',
       icon: 'leaderboard',
       title: 'discover.leaderboardTitle',
@@ -37,13 +30,6 @@ export const upcoming = defineFeature({
       icon: 'person-search',
       title: 'discover.findUsersTitle',
       text: 'discover.findUsersDesc',
-    },
-    {
-      group: 'progress',
-      screen: 'Invite',
-      icon: 'card-giftcard',
-      title: 'discover.inviteTitle',
-      text: 'discover.inviteDesc',
     },
   ],
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/text';
+import { Text } from './text';
 import { perTheme, useTheme } from '@/theme';
 
 interface FiguresProps {
