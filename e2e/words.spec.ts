@@ -48,9 +48,8 @@ test('leads a new learner from the test to a library that suits them', async ({ 
   await best.click();
   const card = page.getByRole('button', { name: `${library} 核心词汇` });
   await expect(card).toContainText(`总词数${countWords(library)}`);
-  await expect(page.getByRole('button', { name: /学新词/ })).toContainText(
-    `${countWords(library)} 词未学`,
-  );
+  await expect(page.getByRole('heading', { name: '学新词' })).toBeVisible();
+  await expect(page.getByText(`${countWords(library)} 词未学`)).toBeVisible();
 
   await page.reload();
   // The home tab celebrates the first test, as soon as the server has heard of it.

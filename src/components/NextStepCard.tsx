@@ -25,7 +25,7 @@ export interface NextStepCardProps {
   link?: Way | undefined;
   /** False where the screen has its bird elsewhere. */
   hasBird?: boolean;
-  /** Keeps one height whatever it says: a line of title, two of text, one row of ways. */
+  /** Keeps one height whatever it says: a line of title, two of text, and the ways. */
   isSteady?: boolean;
 }
 
@@ -44,8 +44,10 @@ export function NextStepCard({
 }: NextStepCardProps) {
   const { theme } = useTheme();
   const styles = createStyles(theme);
+  const textScale = useTextScale();
   const textLines = isSteady ? 2 : 3;
-  const textHeight = textLines * theme.typography.textStyles.caption.lineHeight * useTextScale();
+  const textHeight = textLines * theme.typography.textStyles.caption.lineHeight * textScale;
+  const isRoomy = theme.screen.width / textScale >= ROOMY_WIDTH;
   const { hero } = theme.colors;
   return (
     <View>
@@ -72,7 +74,7 @@ export function NextStepCard({
           style={[
             styles.row,
             figure !== undefined && styles.figureRow,
-            isSteady && styles.singleRow,
+            isSteady && (isRoomy ? styles.singleRow : styles.column),
           ]}
         >
           {figure === undefined ? null : (
@@ -100,6 +102,9 @@ export function NextStepCard({
     </View>
   );
 }
+
+/** So wide, in letters of the usual size, that two ways find room beside each other. */
+const ROOMY_WIDTH = 310;
 
 const BIRD = 58;
 /** Its feet stand inside the card. */
@@ -135,6 +140,7 @@ const createStyles = perTheme(({ colors: { hero }, spacing, typography }) =>
       rowGap: spacing.xs,
     },
     singleRow: { flexWrap: 'nowrap' },
+    column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-start' },
     figureRow: { marginTop: -spacing.sm },
     button: {
       flexDirection: 'row',

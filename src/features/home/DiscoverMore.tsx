@@ -1,18 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { Tappable } from '@/components/Tappable';
 import type { WayIn } from '@/components/defineFeature';
 import { Icon } from '@/components/icons/Icon';
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { type PlainTextKey, useI18n } from '@/i18n';
 import { openServerRoute } from '@/navigation/handle';
 import type { AppNavigation } from '@/navigation/types';
-import type { Theme, ThemeColors } from '@/theme';
+import type { Theme } from '@/theme';
 
 interface Group {
   title: PlainTextKey;
-  color(colors: ThemeColors): string;
   /** The most used first. */
   order: readonly WayIn['screen'][];
 }
@@ -20,20 +19,18 @@ interface Group {
 const GROUPS: Record<WayIn['group'], Group> = {
   learn: {
     title: 'discover.groupLearn',
-    color: ({ success }) => success,
     order: ['ListeningList', 'ExerciseHome', 'SentenceChallenge', 'ExamList', 'ClassicsHome'],
   },
   talk: {
     title: 'discover.groupTalk',
-    color: ({ primary }) => primary,
     order: ['ConversationList', 'AssistantChat', 'SpeakingDiary', 'StoryList'],
   },
   progress: {
     title: 'discover.groupProgress',
-    color: ({ warning }) => warning,
     order: [
       'DailyTask',
       'DailyChallenge',
+      'LearningPath',
       'Achievement',
       'Leaderboard',
       'Community',
@@ -50,9 +47,8 @@ export function DiscoverMore({ waysIn, theme }: { waysIn: readonly WayIn[]; them
   const styles = createStyles(theme);
   const known = navigation.getParent<AppNavigation>()?.getState().routeNames ?? [];
   const groups = Object.entries(GROUPS)
-    .map(([name, { title, color, order }]) => ({
+    .map(([name, { title, order }]) => ({
       title,
-      color: color(theme.colors),
       ways: waysIn
         .filter(({ group, screen }) => group === name && known.includes(screen))
         .sort((one, other) => order.indexOf(one.screen) - order.indexOf(other.screen)),
@@ -64,64 +60,52 @@ export function DiscoverMore({ waysIn, theme }: { waysIn: readonly WayIn[]; them
       <Text style={styles.heading} role="heading">
         {t('home.discoverMore')}
       </Text>
-      {groups.map(({ title, color, ways }) => (
-        <View key={title} style={[styles.group, { backgroundColor: `${color}14` }]}>
-          <Text style={[styles.groupTitle, { color }]}>{t(title)}</Text>
-          {ways.map((way) => (
-            <Tappable
-              key={way.screen}
-              onPress={() => openServerRoute(way.screen)}
-              style={styles.way}
-            >
-              <View style={[styles.disc, { backgroundColor: color }]}>
-                <Icon name={way.icon} size={20} color={theme.colors.text.inverse} />
-              </View>
-              <View style={styles.texts}>
+      {groups.map(({ title, ways }) => (
+        <View key={title} style={styles.group}>
+          <Text style={styles.groupTitle}>{t(title)}</Text>
+          <View style={styles.ways}>
+            {ways.map((way) => (
+              <Tappable
+                key={way.screen}
+                aria-label={`${t(way.title)}, ${t(way.text)}`}
+                onPress={() => openServerRoute(way.screen)}
+                style={styles.way}
+              >
+                <Icon name={way.icon} size={22} color={theme.colors.primary} />
                 <Text style={styles.title} numberOfLines={2}>
                   {t(way.title)}
                 </Text>
-                <Text style={styles.text} numberOfLines={2}>
-                  {t(way.text)}
-                </Text>
-              </View>
-              <Icon name="chevron-right" size={20} color={theme.colors.text.tertiary} />
-            </Tappable>
-          ))}
+              </Tappable>
+            ))}
+          </View>
         </View>
       ))}
     </View>
   );
 }
 
-const createStyles = ({ colors, spacing, typography }: Theme) =>
+const createStyles = ({ colors, spacing, typography, screen }: Theme) =>
   StyleSheet.create({
     section: { paddingHorizontal: spacing.lg, marginTop: spacing.xl, gap: spacing.md },
     heading: { ...typography.textStyles.sectionTitle, color: colors.text.primary },
-    group: {
-      paddingHorizontal: spacing.md,
-      paddingVertical: spacing.spacing[3],
-      borderRadius: spacing.borderRadius.lg,
-    },
-    groupTitle: { ...typography.textStyles.caption, fontWeight: '700' },
+    group: { gap: spacing.sm },
+    groupTitle: { ...typography.textStyles.caption, color: colors.text.tertiary },
+    ways: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
     way: {
+      // Two beside each other.
+      width: (screen.width - 2 * spacing.lg - spacing.sm) / 2 - 0.5,
       flexDirection: 'row',
       alignItems: 'center',
-      gap: spacing.spacing[3],
-      minHeight: 60,
-      paddingVertical: spacing.sm,
+      gap: spacing.spacing[2],
+      minHeight: 56,
+      paddingHorizontal: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.md,
+      backgroundColor: colors.surface,
     },
-    disc: {
-      width: 40,
-      height: 40,
-      borderRadius: spacing.borderRadius.base,
-      alignItems: 'center',
-      justifyContent: 'center',
-    },
-    texts: { flex: 1, gap: 2 },
     title: {
-      fontSize: typography.fontSize.base,
-      fontWeight: typography.fontWeight.semibold,
+      flex: 1,
+      ...typography.textStyles.caption,
+      fontWeight: typography.fontWeight.medium,
       color: colors.text.primary,
     },
-    text: { fontSize: typography.fontSize.xs, color: colors.text.secondary },
   });

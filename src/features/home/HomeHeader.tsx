@@ -55,11 +55,11 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       justifyContent: 'center',
       paddingHorizontal: spacing.spacing[3],
       borderRadius: spacing.borderRadius.full,
-      backgroundColor: `${colors.warning}1F`,
+      backgroundColor: colors.reward.soft,
     },
     streakText: {
       fontSize: typography.fontSize.sm,
       fontWeight: typography.fontWeight.bold,
-      color: colors.warning,
+      color: colors.reward.text,
     },
   });

@@ -1,11 +1,17 @@
 import { Suspense } from 'react';
 import { View } from 'react-native';
 
+import { Icon } from '@/components/icons/Icon';
 import { Screen } from '@/components/Screen';
 import { ErrorView } from '@/components/states/ErrorView';
 import { LoadingView } from '@/components/states/LoadingView';
+import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
+import { assistant } from '@/features/assistant';
+import { conversation } from '@/features/conversation';
+import { diary } from '@/features/diary';
 import { ScenarioEntrance } from '@/features/scenario';
+import { openServerRoute } from '@/navigation/handle';
 import { useTheme } from '@/theme';
 
 import { CharacterCard } from './CharacterCard';
@@ -13,6 +19,9 @@ import { ConnectingOverlay } from './ConnectingOverlay';
 import { createStyles } from './styles';
 import { useAIChats } from './useAIChats';
 import { useGreetingPreview } from './useGreetingPreview';
+
+/** The other ways to talk. */
+const WAYS_IN = [conversation, diary, assistant].flatMap(({ waysIn }) => waysIn);
 
 /** The tab with everybody whom the learner can chat with. */
 export function AIChatsScreen() {
@@ -36,6 +45,16 @@ export function AIChatsScreen() {
       <Text role="heading" style={styles.title}>
         {t('aiChats.title')}
       </Text>
+      <View style={styles.ways}>
+        {WAYS_IN.map(({ screen, icon, title }) => (
+          <Tappable key={screen} onPress={() => openServerRoute(screen)} style={styles.way}>
+            <Icon name={icon} size={26} color={theme.colors.primary} />
+            <Text style={styles.wayTitle} numberOfLines={2}>
+              {t(title)}
+            </Text>
+          </Tappable>
+        ))}
+      </View>
       {/* The chats don't wait for its code, nor move when it comes. */}
       <Suspense fallback={<View style={styles.entrance} />}>
         <ScenarioEntrance />

@@ -4,13 +4,32 @@ import type { Theme } from '@/theme';
 
 export type Styles = ReturnType<typeof createStyles>;
 
-export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) =>
+export const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     page: { gap: spacing.spacing[3] },
     title: {
-      fontSize: fontScale(28),
+      ...typography.textStyles.h2,
       fontWeight: typography.fontWeight.bold,
       marginBottom: spacing.xs,
+      color: colors.text.primary,
+    },
+    // The other ways to talk, before the characters.
+    ways: { flexDirection: 'row', gap: spacing.sm },
+    way: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.sm,
+      minHeight: 88,
+      paddingVertical: spacing.sm,
+      paddingHorizontal: 2,
+      borderRadius: spacing.borderRadius.lg,
+      backgroundColor: colors.tint,
+    },
+    wayTitle: {
+      ...typography.textStyles.small,
+      fontWeight: typography.fontWeight.semibold,
+      textAlign: 'center',
       color: colors.text.primary,
     },
     entrance: { height: 56 },
@@ -20,27 +39,52 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
       backgroundColor: colors.surface,
     },
     locked: { opacity: 0.5 },
-    bar: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4 },
+    pressed: { backgroundColor: colors.background.tertiary },
+    bar: {
+      position: 'absolute',
+      left: 0,
+      top: spacing.lg,
+      bottom: spacing.lg,
+      width: 4,
+      borderTopRightRadius: 4,
+      borderBottomRightRadius: 4,
+    },
     body: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: spacing.spacing[3],
-      padding: spacing.spacing[3],
-      paddingLeft: spacing.md,
+      gap: spacing.md,
+      paddingTop: spacing.spacing[3],
+      paddingBottom: spacing.xs,
+      paddingHorizontal: spacing.md,
     },
-    texts: { flex: 1, gap: 2 },
+    texts: { flex: 1 },
     name: {
-      fontSize: typography.fontSize.base,
+      fontSize: typography.fontSize.lg,
+      lineHeight: typography.fontSize.lg * typography.lineHeight.snug,
       fontWeight: typography.fontWeight.semibold,
       color: colors.text.primary,
     },
-    description: { fontSize: typography.fontSize.sm, color: colors.text.secondary },
-    phrase: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: 20 },
+    description: { ...typography.textStyles.caption, color: colors.text.secondary },
+    // As high as a finger, while the bubble in it is as high as a line.
+    phrase: { minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
+    bubble: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      maxWidth: '100%',
+      minHeight: 32,
+      paddingLeft: spacing.sm,
+      paddingRight: spacing.spacing[3],
+      borderRadius: spacing.borderRadius.md,
+      borderTopLeftRadius: 4,
+      backgroundColor: colors.card,
+    },
+    speaking: { backgroundColor: `${colors.primary}1F` },
     catchphrase: {
       flexShrink: 1,
       fontSize: typography.fontSize.xs,
       fontStyle: 'italic',
-      color: colors.text.tertiary,
+      color: colors.text.secondary,
     },
     lock: { maxWidth: 60, alignItems: 'center', gap: 2 },
     unlock: {

@@ -1,59 +1,66 @@
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
 
-import { Tappable } from '@/components/Tappable';
-import { Icon } from '@/components/icons/Icon';
+import { ListRow, RowPanel } from '@/components/ListRow';
+import { NextStepCard } from '@/components/NextStepCard';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
 import type { HomePartProps } from './types';
 
-/** New words, words to review, or the news that there is neither. */
-export function ActionCards({ home, theme, styles, onLearn }: HomePartProps & { onLearn(): void }) {
-  const { t } = useI18n();
-  const { primary, success, text } = theme.colors;
-  const { unlearnedCount, practiceCount } = home.cta;
-  const actions = [
-    {
-      icon: 'auto-stories' as const,
-      color: primary,
-      title: t('wordHome.learnNew'),
-      text: t('wordHome.unlearnedCount', { count: unlearnedCount }),
-      isOffered: unlearnedCount > 0,
-      open: onLearn,
-    },
-    {
-      icon: 'fitness-center' as const,
-      color: success,
-      title: t('wordHome.practice'),
-      text: t('wordHome.practiceCount', { count: practiceCount }),
-      isOffered: practiceCount > 0,
-      open: home.handleStartPractice,
-    },
-  ].filter(({ isOffered }) => isOffered);
+/** Takes the count out of "62 due", so that it can stand large before the rest. */
+const withoutCount = (text: string, count: number) => text.replace(String(count), '').trim();
 
-  if (actions.length === 0) {
-    return (
-      <View style={[styles.card, styles.row]}>
-        <View style={[styles.actionDisc, { backgroundColor: `${success}1F` }]}>
-          <Icon name="check-circle" size={24} color={success} />
-        </View>
-        <View style={styles.texts}>
-          <Text style={[styles.name, { color: success }]}>{t('wordHome.allDone')}</Text>
-          <Text style={styles.hint}>{t('wordHome.allDoneDesc')}</Text>
-        </View>
-      </View>
-    );
-  }
-  return actions.map((action) => (
-    <Tappable key={action.icon} onPress={action.open} style={[styles.card, styles.row]}>
-      <View style={[styles.actionDisc, { backgroundColor: `${action.color}1F` }]}>
-        <Icon name={action.icon} size={24} color={action.color} />
-      </View>
-      <View style={styles.texts}>
-        <Text style={styles.name}>{action.title}</Text>
-        <Text style={styles.hint}>{action.text}</Text>
-      </View>
-      <Icon name="chevron-right" size={22} color={text.tertiary} />
-    </Tappable>
-  ));
+/**
+ * What to learn now: what is due stands out, else the new words; the other way and those of `children` are
+ * rows below. Or the news that there is neither.
+ */
+export function ActionCards({
+  home,
+  theme,
+  styles,
+  onLearn,
+  children,
+}: HomePartProps & { onLearn(): void; children: ReactNode }) {
+  const { t } = useI18n();
+  const { unlearnedCount, practiceCount } = home.cta;
+  const learn = {
+    icon: 'auto-stories' as const,
+    title: t('wordHome.learnNew'),
+    text: t('wordHome.unlearnedCount', { count: unlearnedCount }),
+    onPress: onLearn,
+  };
+  const practice = {
+    title: t('wordHome.practice'),
+    text: t('wordHome.practiceCount', { count: practiceCount }),
+    onPress: home.handleStartPractice,
+  };
+  const next = practiceCount > 0 ? practice : unlearnedCount > 0 ? learn : null;
+  const nextCount = practiceCount || unlearnedCount;
+  return (
+    <>
+      <Text style={[styles.sectionTitle, next && styles.besideBird]} role="heading">
+        {t('wordHome.startLearning')}
+      </Text>
+      {next ? (
+        <NextStepCard
+          title={next.title}
+          figure={String(nextCount)}
+          text={withoutCount(next.text, nextCount)}
+          step={{ label: t('home.startLearning'), onPress: next.onPress }}
+        />
+      ) : null}
+      <RowPanel>
+        {next ? null : (
+          <ListRow
+            icon="check-circle"
+            iconColor={theme.colors.success}
+            title={t('wordHome.allDone')}
+            text={t('wordHome.allDoneDesc')}
+          />
+        )}
+        {next === practice && unlearnedCount > 0 ? <ListRow {...learn} /> : null}
+        {children}
+      </RowPanel>
+    </>
+  );
 }

@@ -58,7 +58,6 @@ export function LibraryCard({ home, theme, styles }: HomePartProps) {
       {/* Beside the card and not inside it: a control within a control can't be reached by screen readers. */}
       <Tappable
         aria-label={t('librarySelect.switchLibrary')}
-        hitSlop={8}
         onPress={home.handleSwitchLibrary}
         style={styles.swap}
       >

@@ -8,10 +8,10 @@ import { useI18n } from '@/i18n';
 
 import { ActionCards } from './ActionCards';
 import { LibraryCard } from './LibraryCard';
-import { MapCards } from './MapCards';
+import { MapRows } from './MapRows';
 import { SortModeSheet } from './SortModeSheet';
 import type { HomePartProps } from './types';
-import { VocabCard } from './VocabCard';
+import { VocabularyLine } from './VocabularyLine';
 
 /** For a learner with a library: how far it is learned, and what to do next. */
 export function LibraryHome(props: HomePartProps) {
@@ -37,16 +37,17 @@ export function LibraryHome(props: HomePartProps) {
   ];
   return (
     <>
-      <VocabCard vocabularyTest={home.vocabularyTest} onPress={home.handleOpenVocabularyTest} />
-      <Text style={styles.sectionTitle} role="heading">
+      <VocabularyLine
+        vocabularyTest={home.vocabularyTest}
+        onPress={home.handleOpenVocabularyTest}
+      />
+      <Text style={[styles.sectionTitle, styles.closeTitle]} role="heading">
         {t('wordHome.myLibrary')}
       </Text>
       <LibraryCard {...props} />
-      <Text style={styles.sectionTitle} role="heading">
-        {t('wordHome.startLearning')}
-      </Text>
-      <ActionCards {...props} onLearn={() => setIsChoosingMode(true)} />
-      <MapCards {...props} />
+      <ActionCards {...props} onLearn={() => setIsChoosingMode(true)}>
+        <MapRows home={home} />
+      </ActionCards>
       <Text style={styles.sectionTitle} role="heading">
         {t('wordHome.toolbox')}
       </Text>

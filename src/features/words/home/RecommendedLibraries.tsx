@@ -7,7 +7,7 @@ import { useI18n } from '@/i18n';
 
 import { LibraryTile } from '../library/LibraryTile';
 import type { HomePartProps } from './types';
-import { VocabCard } from './VocabCard';
+import { VocabularyLine } from './VocabularyLine';
 
 /** For a learner who has taken the test and has no library yet. */
 export function RecommendedLibraries({ home, theme, styles }: HomePartProps) {
@@ -15,7 +15,10 @@ export function RecommendedLibraries({ home, theme, styles }: HomePartProps) {
   const { primary } = theme.colors;
   return (
     <>
-      <VocabCard vocabularyTest={home.vocabularyTest} onPress={home.handleOpenVocabularyTest} />
+      <VocabularyLine
+        vocabularyTest={home.vocabularyTest}
+        onPress={home.handleOpenVocabularyTest}
+      />
       <View style={styles.card}>
         <Text style={styles.cardTitle} role="heading">
           {t('wordHome.stateBGuideTitle')}

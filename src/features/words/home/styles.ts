@@ -27,6 +27,9 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
       marginTop: spacing.spacing[3],
       color: colors.text.primary,
     },
+    closeTitle: { marginTop: 0 },
+    // The bird on the card below reaches up to its right.
+    besideBird: { marginTop: spacing.lg, marginRight: 96 },
     card: {
       padding: spacing.md,
       borderRadius: spacing.borderRadius.lg,
@@ -88,7 +91,7 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.spacing[3],
-      paddingRight: 48, // The place of the swap button.
+      paddingRight: 56, // The place of the swap button.
     },
     libraryName: {
       flex: 1,
@@ -98,16 +101,16 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
     },
     swap: {
       position: 'absolute',
-      top: spacing.md + 4,
+      top: spacing.md,
       right: spacing.md,
-      width: 36,
-      height: 36,
+      width: 44,
+      height: 44,
       alignItems: 'center',
       justifyContent: 'center',
-      borderRadius: 18,
+      borderRadius: spacing.borderRadius.full,
       backgroundColor: colors.background.tertiary,
     },
-    columns: { flexDirection: 'row', alignItems: 'center', marginTop: spacing.md },
+    columns: { flexDirection: 'row', alignItems: 'center', marginTop: spacing.sm },
     mastery: { flex: 1, alignItems: 'center' },
     share: {
       fontSize: typography.fontSize['4xl'],
@@ -117,7 +120,7 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
     percent: { fontSize: typography.fontSize.lg, color: colors.text.secondary },
     counts: {
       flex: 1,
-      gap: spacing.sm,
+      gap: 2,
       paddingLeft: spacing.md,
       borderLeftWidth: 1,
       borderLeftColor: colors.border.medium,
@@ -136,21 +139,12 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
     bar: {
       flexDirection: 'row',
       height: 6,
-      marginTop: spacing.md,
+      marginTop: spacing.spacing[3],
       overflow: 'hidden',
       borderRadius: 3,
       backgroundColor: getTrackColor(colors),
     },
 
-    actionDisc: {
-      width: 48,
-      height: 48,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: spacing.borderRadius.base,
-    },
-    maps: { flexDirection: 'row', gap: 12 },
-    map: { flex: 1, gap: spacing.xs },
     tools: { flexDirection: 'row', gap: 12 },
     tool: {
       width: '31%',

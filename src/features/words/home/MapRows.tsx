@@ -1,9 +1,6 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 
-import { Tappable } from '@/components/Tappable';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text';
+import { ListRow } from '@/components/ListRow';
 import { levels } from '@/features/levels';
 import { roots } from '@/features/roots';
 import { useI18n } from '@/i18n';
@@ -12,7 +9,7 @@ import type { AppNavigation } from '@/navigation/types';
 import type { HomePartProps } from './types';
 
 /** The ways through the current library level by level and root by root, once their screens exist. */
-export function MapCards({ home, theme, styles }: HomePartProps) {
+export function MapRows({ home }: Pick<HomePartProps, 'home'>) {
   const { t } = useI18n();
   const { navigation, currentLibrary } = home;
   useEffect(() => {
@@ -37,24 +34,7 @@ export function MapCards({ home, theme, styles }: HomePartProps) {
     },
   ] as const;
   const offered = maps.filter(({ screen }) => known.includes(screen));
-  if (offered.length === 0) return null;
-  return (
-    <View style={styles.maps}>
-      {offered.map(({ screen, icon, title, text }) => (
-        <Tappable
-          key={screen}
-          onPress={() => navigation.navigate(screen, { tag })}
-          style={[styles.card, styles.map]}
-        >
-          <Icon name={icon} size={24} color={theme.colors.primary} />
-          <Text style={styles.name} numberOfLines={1}>
-            {title}
-          </Text>
-          <Text style={styles.hint} numberOfLines={2}>
-            {text}
-          </Text>
-        </Tappable>
-      ))}
-    </View>
-  );
+  return offered.map(({ screen, ...row }) => (
+    <ListRow key={screen} {...row} onPress={() => navigation.navigate(screen, { tag })} />
+  ));
 }
