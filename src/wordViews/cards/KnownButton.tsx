@@ -96,7 +96,7 @@ export function KnownButton({
         </View>
         <AnimatedText
           style={[styles.buttonText, labelColor]}
-          numberOfLines={1}
+          numberOfLines={2}
           adjustsFontSizeToFit
         >
           {label}

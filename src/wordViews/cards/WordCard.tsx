@@ -2,6 +2,7 @@ import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { Button } from '@/components/Button';
 import { HeaderButton } from '@/components/HeaderButton';
 import { Icon } from '@/components/icons/Icon';
 import { StatusBadge } from '@/components/lists/StatusBadge';
@@ -26,6 +27,8 @@ export interface WordCardProps extends WordCardInputs {
   practiceLabel?: string;
   /** A line under the two buttons. */
   knownHint?: string;
+  /** Once every word is marked: the way on, in place of the two marks. The other mark stays below it. */
+  goOn?: { label: string; onPress(): void } | undefined;
 }
 
 /** One word on a page of its own; a tap turns it over. */
@@ -38,6 +41,9 @@ export function WordCard({ onEnterPractice, onClose, onNext, styles, ...props }:
   // The back is drawn once nothing else is to be done, so that it doesn't disturb the page's arrival.
   const hasBack = useDeferredValue(isActive, false) || isFlipped;
   const isPracticeDisabled = isScrolling || isKnownAnimating;
+  const knownLabel = props.knownLabel ?? t('wordCard.known');
+  const practiceLabel = props.practiceLabel ?? t('wordCard.practice');
+  const goOn = isKnownAnimating ? undefined : props.goOn;
   const ofFront = {
     pointerEvents: isFlipped ? 'none' : 'box-none',
     'aria-hidden': isFlipped,
@@ -86,43 +92,64 @@ export function WordCard({ onEnterPractice, onClose, onNext, styles, ...props }:
       </View>
 
       <Animated.View style={[styles.bottom, card.fadeOutStyle]} {...ofFront}>
-        <View style={styles.buttons}>
-          <KnownButton
-            label={props.knownLabel ?? t('wordCard.known')}
-            isMarked={card.isMarkedKnown}
-            isDisabled={isPracticeDisabled || card.isMarkedKnown}
-            onPress={card.handleKnownPress}
-            color={card.buttonColorAnim}
-            scale={card.buttonScaleAnim}
-            icon={card.iconAnim}
-            theme={theme}
-            styles={styles}
-          />
-          <Tappable
-            disabled={isPracticeDisabled}
-            onPress={onEnterPractice}
-            style={[
-              styles.half,
-              styles.button,
-              styles.practiceButton,
-              isPracticeDisabled && styles.disabled,
-            ]}
-          >
-            <Icon name="edit" size={18} color={colors.text.inverse} />
-            <Text
-              style={[styles.buttonText, styles.practiceText]}
-              numberOfLines={1}
-              adjustsFontSizeToFit
+        {goOn ? (
+          <Button {...goOn} leadsOn />
+        ) : (
+          <View style={styles.buttons}>
+            <KnownButton
+              label={knownLabel}
+              isMarked={card.isMarkedKnown}
+              isDisabled={isPracticeDisabled || card.isMarkedKnown}
+              onPress={card.handleKnownPress}
+              color={card.buttonColorAnim}
+              scale={card.buttonScaleAnim}
+              icon={card.iconAnim}
+              theme={theme}
+              styles={styles}
+            />
+            <Tappable
+              disabled={isPracticeDisabled}
+              onPress={onEnterPractice}
+              style={[
+                styles.half,
+                styles.button,
+                styles.practiceButton,
+                isPracticeDisabled && styles.disabled,
+              ]}
             >
-              {props.practiceLabel ?? t('wordCard.practice')}
-            </Text>
-          </Tappable>
+              <Icon name="edit" size={18} color={colors.onDark} />
+              <Text
+                style={[styles.buttonText, styles.practiceText]}
+                numberOfLines={2}
+                adjustsFontSizeToFit
+              >
+                {practiceLabel}
+              </Text>
+            </Tappable>
+          </View>
+        )}
+        <View>
+          <View
+            style={[styles.hints, goOn && styles.unseen]}
+            aria-hidden={!!goOn}
+            pointerEvents={goOn ? 'none' : 'auto'}
+          >
+            {props.knownHint ? <Text style={styles.knownHint}>{props.knownHint}</Text> : null}
+            <Tappable disabled={!onNext} onPress={onNext} style={styles.swipeHint}>
+              <Icon name="keyboard-arrow-up" size={20} color={colors.text.tertiary} />
+              <Text style={styles.hintText}>{t('wordCard.swipeHint')}</Text>
+            </Tappable>
+          </View>
+          {goOn ? (
+            <View style={styles.otherMark}>
+              <Button
+                look="quiet"
+                label={card.isMarkedKnown ? practiceLabel : knownLabel}
+                onPress={card.isMarkedKnown ? onEnterPractice : card.handleKnownPress}
+              />
+            </View>
+          ) : null}
         </View>
-        {props.knownHint ? <Text style={styles.knownHint}>{props.knownHint}</Text> : null}
-        <Tappable disabled={!onNext} onPress={onNext} style={styles.swipeHint}>
-          <Icon name="keyboard-arrow-up" size={20} color={colors.text.tertiary} />
-          <Text style={styles.hintText}>{t('wordCard.swipeHint')}</Text>
-        </Tappable>
       </Animated.View>
 
       {!isFlipped && isKnownAnimating ? (

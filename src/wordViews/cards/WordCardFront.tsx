@@ -3,7 +3,6 @@ import Animated from 'react-native-reanimated';
 
 import { Tappable } from '@/components/Tappable';
 import { Icon } from '@/components/icons/Icon';
-import { StatusBadge } from '@/components/lists/StatusBadge';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
@@ -80,7 +79,10 @@ export function WordCardFront({ word, parsed, tts, theme, styles, ...props }: Wo
         {parsed.tags.length > 0 ? (
           <View style={styles.tags} pointerEvents="none">
             {parsed.tags.map((tag) => (
-              <StatusBadge key={tag} text={tag} color={getLibraryColor(tag, primary)} />
+              <View key={tag} style={styles.tag}>
+                <View style={[styles.tagDot, { backgroundColor: getLibraryColor(tag, primary) }]} />
+                <Text style={styles.tagText}>{tag}</Text>
+              </View>
             ))}
           </View>
         ) : null}

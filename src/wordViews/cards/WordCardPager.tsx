@@ -28,6 +28,8 @@ interface WordCardPagerProps {
   onClose(): void;
   /** Which card comes by itself once one of the two buttons was pressed on this one; left out: none. */
   getIndexAfterChoice?(index: number): number;
+  /** Once every word is marked: the way on. */
+  goOn?: WordCardProps['goOn'];
 }
 
 /** Cards kept on each side of the current one. */
@@ -74,6 +76,7 @@ function Cards({ words, position, getIndexAfterChoice, ...actions }: CardsProps)
         key={word.id}
         {...actions}
         onPractice={handlePractice}
+        goOn={isActive ? actions.goOn : undefined}
         word={word}
         top={index * pageHeight}
         theme={theme}
@@ -105,6 +108,7 @@ interface PageProps
       | 'onKnownAnimatingChange'
       | 'onFavoriteChange'
       | 'onClose'
+      | 'goOn'
     > {
   top: number;
   isFavorited: boolean;

@@ -18,26 +18,31 @@ export const createStyles = (
   const { fontSize, fontWeight, lineHeight, textStyles } = typography;
   return StyleSheet.create({
     page: { height: cardHeight, paddingBottom: spacing.sm },
-    topRow: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.xs },
+    topRow: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.sm },
     badge: { flex: 1, alignItems: 'flex-end', paddingRight: spacing.md },
 
-    faces: { flex: 1, marginHorizontal: spacing.md },
+    faces: { flex: 1, marginHorizontal: spacing.lg },
     face: {
       ...StyleSheet.absoluteFill,
       overflow: 'hidden',
-      borderWidth: 1,
-      borderColor: colors.border.light,
       borderRadius: spacing.borderRadius.xl,
-      backgroundColor: colors.card,
+      backgroundColor: colors.surface,
       backfaceVisibility: 'hidden',
     },
     front: {
       flex: 1,
       alignItems: 'center',
-      justifyContent: 'space-evenly',
-      padding: spacing.md,
+      gap: isRoomy ? spacing.xl : spacing.sm,
+      padding: isRoomy ? spacing.lg : spacing.md,
+      paddingBottom: spacing.md,
     },
-    headword: { alignSelf: 'stretch', alignItems: 'center', gap: spacing.xs },
+    // Word, sound and meaning stand together in the middle; the rest lies at the lower edge.
+    headword: {
+      alignSelf: 'stretch',
+      alignItems: 'center',
+      gap: spacing.xs,
+      marginTop: 'auto',
+    },
     word: {
       maxWidth: '100%',
       fontSize: isRoomy ? fontSize['5xl'] : fontSize['4xl'],
@@ -54,7 +59,7 @@ export const createStyles = (
     },
     phonetic: { ...textStyles.body, color: colors.text.secondary },
     accent: { ...textStyles.caption, color: colors.text.tertiary },
-    mainMeaning: { alignSelf: 'stretch', gap: spacing.sm },
+    mainMeaning: { alignSelf: 'stretch', gap: spacing.sm, marginBottom: 'auto' },
     meaningCn: {
       fontSize: isRoomy ? fontSize['2xl'] : fontSize.xl,
       lineHeight: (isRoomy ? fontSize['2xl'] : fontSize.xl) * lineHeight.snug,
@@ -70,6 +75,17 @@ export const createStyles = (
       justifyContent: 'center',
       gap: 6,
     },
+    tag: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 5,
+      height: 24,
+      paddingHorizontal: spacing.sm,
+      borderRadius: spacing.borderRadius.sm,
+      backgroundColor: colors.card,
+    },
+    tagDot: { width: 6, height: 6, borderRadius: 3 },
+    tagText: { ...textStyles.small, color: colors.text.secondary },
     hint: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
     hintText: { ...textStyles.caption, color: colors.text.tertiary },
 
@@ -93,7 +109,7 @@ export const createStyles = (
       gap: spacing.xs,
       padding: spacing.spacing[3],
       borderRadius: spacing.borderRadius.base,
-      backgroundColor: colors.background.secondary,
+      backgroundColor: colors.card,
     },
     part: { flexDirection: 'row', gap: spacing.sm },
     partName: {
@@ -119,7 +135,7 @@ export const createStyles = (
     exampleEn: { ...textStyles.caption, fontStyle: 'italic', color: colors.text.primary },
     error: { ...textStyles.caption, textAlign: 'center', color: colors.error },
 
-    bottom: { paddingHorizontal: spacing.md, paddingTop: spacing.md, gap: spacing.xs },
+    bottom: { paddingHorizontal: spacing.lg, paddingTop: spacing.md, gap: spacing.sm },
     buttons: { flexDirection: 'row', gap: spacing.spacing[3] },
     half: { flex: 1, flexBasis: 0 },
     button: {
@@ -133,10 +149,19 @@ export const createStyles = (
     },
     knownButton: { borderWidth: 1.5 },
     iconSlot: { width: 20, height: 20 },
-    practiceButton: { backgroundColor: colors.primary },
-    buttonText: { fontSize: fontSize.base, fontWeight: fontWeight.semibold, flexShrink: 1 },
-    practiceText: { color: colors.text.inverse },
+    practiceButton: { backgroundColor: colors.action },
+    buttonText: {
+      flexShrink: 1,
+      fontSize: fontSize.base,
+      fontWeight: fontWeight.semibold,
+      textAlign: 'center',
+    },
+    practiceText: { color: colors.onDark },
     disabled: { opacity: 0.5 },
+    /** Unseen, the hints keep their place for the other button. */
+    hints: { gap: spacing.sm },
+    unseen: { opacity: 0 },
+    otherMark: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
     knownHint: { ...textStyles.small, textAlign: 'center', color: colors.text.tertiary },
     swipeHint: {
       flexDirection: 'row',

@@ -1,7 +1,5 @@
 import { View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { ProgressBar } from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 import { WordCardPager } from '@/wordViews/cards';
@@ -23,23 +21,13 @@ export function LevelCards({ learn, styles }: LearnPartProps) {
               {learn.title}
             </Text>
             <Text style={styles.position}>{`${learn.currentIndex + 1}/${words.length}`}</Text>
-            {learn.canContinue ? (
-              <Button
-                label={t('levelLearn.continue')}
-                size="small"
-                leadsOn
-                onPress={learn.handleRecognitionComplete}
-                style={styles.continue}
-              />
-            ) : null}
           </View>
-          <PhaseSteps step={0} styles={styles} />
-          <View style={styles.progressRow}>
-            <View style={styles.bar}>
-              <ProgressBar progress={processedCount / words.length} height={6} />
-            </View>
-            <Text style={styles.count}>{`${processedCount}/${words.length}`}</Text>
-          </View>
+          <PhaseSteps
+            step={0}
+            progress={processedCount / words.length}
+            count={`${processedCount}/${words.length}`}
+            styles={styles}
+          />
         </View>
       }
     >
@@ -54,6 +42,11 @@ export function LevelCards({ learn, styles }: LearnPartProps) {
         onFavoriteChange={learn.handleFavoriteChange}
         onClose={learn.handleClose}
         getIndexAfterChoice={learn.getIndexAfterChoice}
+        goOn={
+          learn.canContinue
+            ? { label: t('levelLearn.continue'), onPress: learn.handleRecognitionComplete }
+            : undefined
+        }
       />
     </Screen>
   );

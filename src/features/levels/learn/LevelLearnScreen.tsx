@@ -18,7 +18,7 @@ export function LevelLearnScreen() {
   return (
     <>
       <LevelPhase learn={learn} styles={createStyles(theme)} />
-      <TapPause shown={learn.phase} />
+      <TapPause shown={`${learn.phase} ${learn.canContinue}`} />
     </>
   );
 }

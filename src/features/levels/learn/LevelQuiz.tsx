@@ -2,10 +2,9 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { HeaderCount } from '@/components/HeaderCount';
-import { ProgressBar, QuestionRenderer } from '@/quiz';
+import { QuestionRenderer } from '@/quiz';
 import { Screen } from '@/components/Screen';
 import { LoadingView } from '@/components/states/LoadingView';
-import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
 import { PhaseSteps } from './PhaseSteps';
@@ -34,13 +33,12 @@ export function LevelQuiz({ learn, phase, styles }: LevelQuizProps) {
       onBack={learn.handleClose}
       top={
         <View style={[styles.top, styles.topOfQuiz]}>
-          <PhaseSteps step={step} styles={styles} />
-          <View style={styles.progressRow}>
-            <View style={styles.bar}>
-              <ProgressBar progress={place / totalCount} />
-            </View>
-            {combo > 1 ? <Text style={styles.combo}>{`🔥 x${combo}`}</Text> : null}
-          </View>
+          <PhaseSteps
+            step={step}
+            progress={place / totalCount}
+            count={combo > 1 ? `🔥 x${combo}` : ''}
+            styles={styles}
+          />
         </View>
       }
       footer={

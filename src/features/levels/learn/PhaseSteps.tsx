@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { ProgressBar } from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
@@ -11,17 +12,30 @@ const STEPS = [
   'levelLearn.phaseApplication',
 ] as const;
 
-/** The three parts of a run; `step` is the one under way. */
-export function PhaseSteps({ step, styles }: { step: number; styles: LearnStyles }) {
+interface PhaseStepsProps {
+  /** The part under way. */
+  step: number;
+  /** How far it has come, 0 to 1. */
+  progress: number;
+  /** The same in words. */
+  count: string;
+  styles: LearnStyles;
+}
+
+/** The three parts of a run as one bar. */
+export function PhaseSteps({ step, progress, count, styles }: PhaseStepsProps) {
   const { t } = useI18n();
   return (
     <View style={styles.steps}>
       {STEPS.map((label, place) => (
         <View key={label} style={styles.step}>
-          <View style={[styles.dot, place <= step && styles.activeDot]} />
-          <Text style={[styles.stepLabel, place <= step && styles.activeStepLabel]}>
-            {t(label)}
-          </Text>
+          <ProgressBar progress={place === step ? progress : Number(place < step)} height={6} />
+          <View style={styles.stepTexts}>
+            <Text style={[styles.stepLabel, place === step && styles.activeStepLabel]}>
+              {t(label)}
+            </Text>
+            {place === step ? <Text style={styles.count}>{count}</Text> : null}
+          </View>
         </View>
       ))}
     </View>

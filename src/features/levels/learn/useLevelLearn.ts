@@ -137,7 +137,7 @@ export function useLevelLearn() {
     currentIndex,
     setCurrentIndex,
     isLastWord,
-    canContinue: isLastWord && processedCount === words.length,
+    canContinue: processedCount === words.length,
     /** The next card without a choice, those passed by at the end; then the last, from which the run goes on. */
     getIndexAfterChoice(index: number): number {
       const isOpen = ({ id }: WordWithProgress, at: number) =>

@@ -8,14 +8,10 @@ import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
 import type { Chapter, LevelNode } from './levelNodes';
-import { LevelStop, type Way } from './LevelStop';
-import { findRow, getRowLayout, type LevelRow, type PathRow, toRows } from './pathRows';
+import { LevelStop } from './LevelStop';
+import { findRow, getDip, getRowLayout, type PathRow, toRows } from './pathRows';
 import type { MapStyles } from './styles';
-
-function getWay({ nodes, isReversed, leadsDown }: LevelRow, place: number): Way | null {
-  if (place < nodes.length - 1) return isReversed ? 'left' : 'right';
-  return leadsDown ? 'down' : null;
-}
+import { Trail } from './Trail';
 
 /** Rows that a screen shows. */
 const SCREENFUL = 9;
@@ -49,13 +45,17 @@ export function LevelPath({ chapters, styles, ...path }: LevelPathProps) {
         </View>
       );
     return (
-      <View style={[styles.row, row.isReversed && styles.reversed]}>
+      <View
+        style={[styles.row, row.isReversed && styles.reversed, !row.leadsDown && styles.lastRow]}
+      >
+        <Trail row={row} color={path.libraryColor} theme={theme} />
         {row.nodes.map((node, place) => (
           <LevelStop
             key={node.level.id}
             node={node}
-            isNext={isInView && node.level.levelIndex === path.nextLevelIndex}
-            way={getWay(row, place)}
+            isNext={node.level.levelIndex === path.nextLevelIndex}
+            isInView={isInView}
+            dip={getDip(place)}
             libraryColor={path.libraryColor}
             onPress={path.onLevelPress}
             theme={theme}

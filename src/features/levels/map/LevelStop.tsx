@@ -8,25 +8,25 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { Bird } from '@/components/brand/Bird';
 import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
-import type { Theme } from '@/theme';
+import { getLettersOn, type Theme } from '@/theme';
 
-import { BOSS_STARS } from '../levelRules';
 import type { LevelNode } from './levelNodes';
-import type { MapStyles } from './styles';
+import { BIRD, type MapStyles } from './styles';
 
 const STARS = [0, 1, 2];
-
-export type Way = 'right' | 'left' | 'down';
 
 interface LevelStopProps {
   node: LevelNode;
   /** The one to play next. */
   isNext: boolean;
-  /** Where the path leads from here; null at the end of a chapter. */
-  way: Way | null;
+  /** Whether anybody sees what moves. */
+  isInView: boolean;
+  /** So far it hangs below the first of its row. */
+  dip: number;
   libraryColor: string;
   onPress(node: LevelNode): void;
   theme: Theme;
@@ -37,7 +37,8 @@ interface LevelStopProps {
 export const LevelStop = memo(function LevelStop({
   node,
   isNext,
-  way,
+  isInView,
+  dip,
   libraryColor,
   onPress,
   theme,
@@ -47,15 +48,16 @@ export const LevelStop = memo(function LevelStop({
   const { level, progress, status } = node;
   const isLocked = status === 'locked';
   const isCompleted = status === 'completed';
-  const isOpen = isCompleted && (!level.isBoss || progress!.stars >= BOSS_STARS);
   const fill = isCompleted ? libraryColor : colors.primary;
   const number = level.levelIndex + 1;
   return (
-    <View style={styles.cell}>
-      {way ? (
-        <View style={[styles.way, styles[way], isOpen && { backgroundColor: libraryColor }]} />
+    <View style={[styles.cell, { marginTop: dip }]}>
+      {isNext && isInView ? <Pulse color={fill} styles={styles} /> : null}
+      {isNext ? (
+        <View style={styles.bird} pointerEvents="none">
+          <Bird mood="perched" size={BIRD} />
+        </View>
       ) : null}
-      {isNext ? <Pulse color={fill} styles={styles} /> : null}
       <Tappable
         aria-label={level.isBoss ? `${number} BOSS` : String(number)}
         disabled={isLocked}
@@ -65,7 +67,7 @@ export const LevelStop = memo(function LevelStop({
         {isLocked ? (
           <Icon name="lock" size={20} color={colors.text.disabled} />
         ) : (
-          <Text style={styles.number}>{number}</Text>
+          <Text style={[styles.number, { color: getLettersOn(fill, colors) }]}>{number}</Text>
         )}
       </Tappable>
       {level.isBoss ? (
@@ -79,7 +81,7 @@ export const LevelStop = memo(function LevelStop({
             <Icon
               key={place}
               name={place < progress.stars ? 'star' : 'star-border'}
-              size={12}
+              size={14}
               color={place < progress.stars ? colors.warning : colors.border.dark}
             />
           ))}

@@ -1,8 +1,16 @@
+import type { Theme } from '@/theme';
+
 import type { Chapter, LevelNode } from './levelNodes';
 
-const LEVELS_PER_ROW = 5;
+export const LEVELS_PER_ROW = 5;
 export const CHAPTER_HEIGHT = 56;
-export const ROW_HEIGHT = 96;
+export const ROW_HEIGHT = 108;
+/** Of a chapter. */
+export const LAST_ROW_HEIGHT = 92;
+/** The diameter of a level. */
+export const NODE = 56;
+/** Between two levels, at least. */
+const GAP = 6;
 /** Rows above the learner's own that are in view too. */
 const ROWS_BEFORE = 2;
 
@@ -25,7 +33,23 @@ export interface LevelRow extends Placed {
 
 export type PathRow = ChapterRow | LevelRow;
 
-const getHeight = (row: PathRow) => ('nodes' in row ? ROW_HEIGHT : CHAPTER_HEIGHT);
+/** The usual one, or less where five levels would touch each other. */
+export function getMapMargin({ screen, spacing }: Theme): number {
+  const spare = (screen.width - LEVELS_PER_ROW * (NODE + GAP)) / 2;
+  return Math.max(spacing.sm, Math.min(spacing.lg, spare));
+}
+
+export const getCellWidth = (theme: Theme): number =>
+  (theme.screen.width - 2 * getMapMargin(theme)) / LEVELS_PER_ROW;
+
+/** The path sways: how far a level hangs below the first of its row. */
+export const getDip = (place: number): number => DIPS[place]!;
+const DIPS = [0, 9, 13, 9, 0];
+
+const getHeight = (row: PathRow) => {
+  if (!('nodes' in row)) return CHAPTER_HEIGHT;
+  return row.leadsDown ? ROW_HEIGHT : LAST_ROW_HEIGHT;
+};
 
 /** One heading for each chapter, followed by its levels. */
 export function toRows(chapters: readonly Chapter[]): PathRow[] {
@@ -39,7 +63,7 @@ export function toRows(chapters: readonly Chapter[]): PathRow[] {
       const isReversed = (start / LEVELS_PER_ROW) % 2 === 1;
       const leadsDown = start + LEVELS_PER_ROW < nodes.length;
       rows.push({ key: inRow[0]!.level.id, top, nodes: inRow, isReversed, leadsDown });
-      top += ROW_HEIGHT;
+      top += getHeight(rows.at(-1)!);
     }
   }
   return rows;

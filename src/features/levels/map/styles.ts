@@ -2,14 +2,22 @@ import { StyleSheet } from 'react-native';
 
 import { perTheme } from '@/theme';
 
-import { CHAPTER_HEIGHT, ROW_HEIGHT } from './pathRows';
+import {
+  CHAPTER_HEIGHT,
+  getCellWidth,
+  getMapMargin,
+  LAST_ROW_HEIGHT,
+  NODE,
+  ROW_HEIGHT,
+} from './pathRows';
 
-const NODE = 56;
-const WAY = 6;
+export const BIRD = 35;
+/** Its feet stand inside the level. */
+const FEET = 3;
 
-export const createStyles = perTheme(({ colors, spacing, typography, screen }) => {
-  const margin = spacing.md;
-  const cell = (screen.width - 2 * margin) / 5;
+export const createStyles = perTheme((theme) => {
+  const { colors, spacing, typography } = theme;
+  const cell = getCellWidth(theme);
   return StyleSheet.create({
     subtitle: {
       ...typography.textStyles.caption,
@@ -18,22 +26,19 @@ export const createStyles = perTheme(({ colors, spacing, typography, screen }) =
       fontVariant: ['tabular-nums'],
       color: colors.text.secondary,
     },
-    list: { paddingHorizontal: margin, paddingBottom: spacing.xl },
+    list: { paddingHorizontal: getMapMargin(theme), paddingBottom: spacing.xl },
     chapter: {
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.sm,
       height: CHAPTER_HEIGHT,
-      paddingHorizontal: spacing.sm,
     },
     chapterTitle: { ...typography.textStyles.sectionTitle, color: colors.text.primary },
     row: { flexDirection: 'row', height: ROW_HEIGHT },
+    lastRow: { height: LAST_ROW_HEIGHT },
     cell: { width: cell, alignItems: 'center' },
     reversed: { flexDirection: 'row-reverse' },
-    way: { position: 'absolute', backgroundColor: colors.border.light },
-    right: { top: (NODE - WAY) / 2, left: cell / 2, width: cell, height: WAY },
-    left: { top: (NODE - WAY) / 2, right: cell / 2, width: cell, height: WAY },
-    down: { top: NODE / 2, left: (cell - WAY) / 2, width: WAY, height: ROW_HEIGHT },
+    bird: { position: 'absolute', top: FEET - BIRD, left: (cell - NODE) / 2 + 6, zIndex: 1 },
     pulse: { position: 'absolute', width: NODE, height: NODE, borderRadius: NODE / 2 },
     node: {
       width: NODE,
@@ -42,13 +47,12 @@ export const createStyles = perTheme(({ colors, spacing, typography, screen }) =
       justifyContent: 'center',
       borderWidth: 3,
       borderRadius: NODE / 2,
-      borderColor: colors.border.light,
+      borderColor: colors.background.tertiary,
       backgroundColor: colors.background.secondary,
     },
     number: {
       fontSize: typography.fontSize.lg,
       fontWeight: typography.fontWeight.bold,
-      color: colors.text.inverse,
     },
     crown: {
       position: 'absolute',
