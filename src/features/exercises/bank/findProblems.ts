@@ -15,7 +15,12 @@ import type { ExerciseItem, ExerciseQuestion, ExerciseType } from './types';
 type QuizType = Exclude<ExerciseType, ExerciseOnlyItem['type']>;
 
 const SIZES: { readonly [Type in QuizType]: Readonly<Record<string, Range>> } = {
-  translation: { sentenceCn: [6, 11], answer: [18, 32], acceptableAnswers: [1, 2], words: [7, 10] },
+  translation: {
+    sentenceCn: [6, 11],
+    answer: [18, 32],
+    acceptableAnswers: [1, 20],
+    words: [7, 10],
+  },
   sentence_shuffle: { sentenceCn: [7, 13], correctWords: [5, 8], shuffledWords: [7, 10] },
   dictation: { sentence: [29, 44], words: [9, 11] },
   listen_choice: { audio: [5, 9], options: [4, 4] },

@@ -39,7 +39,7 @@ export const completeTranslation = numberItems('complete_translation', 'ct', [
   },
   {
     sentenceCn: '医生建议他多休息。',
-    sentenceEn: 'The doctor _____ him to rest more.',
+    sentenceEn: 'The doctor has _____ him to rest more.',
     answer: 'advised',
     hint: 'a______',
   },

@@ -64,7 +64,7 @@ export const listenFill: readonly ListenFillItem[] = [
     '下了一星期的雪，所以我们待在家里。',
     ['rained', 'snowed', 'poured'],
   ),
-  write('lf09', 'Their new flat is on the *third* floor.', '他们的新公寓在三楼。', [
+  write('lf09', 'Their new apartment is on the *third* floor.', '他们的新公寓在三楼。', [
     'third',
     'first',
     'fourth',
