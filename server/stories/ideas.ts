@@ -8,6 +8,13 @@ const WRITTEN_OUT: readonly (readonly [RegExp, string])[] = [
   [/\bwon'?t\b/g, 'will not'],
   [/\b(do|does|did|is|are|was|were|has|have|had|would|could|should|must)n'?t\b/g, '$1 not'],
   [/\bi'?m\b/g, 'i am'],
+  // Who speaks or types fast leaves out the apostrophe; "I am ill" stays.
+  [/\b(what|that|where|who|how|there|here|he|she)s\b/g, '$1 is'],
+  [/\bits (?=(?:a|the|my|your|our|not|ok|okay|all|so|too|very|just|only|because)\b)/g, 'it is '],
+  [/\b(you|they)re\b/g, '$1 are'],
+  [/\b(i|you|we|they)ve\b/g, '$1 have'],
+  [/\b(you|they|it)ll\b/g, '$1 will'],
+  [/(?<!\b(?:am|is|are|was|were|be|feel|felt|get|got|very|so|too|really) )\bill\b/g, 'i will'],
   [/\blet'?s\b/g, 'let us'],
   [
     /\b(it|that|what|there|here|he|she|who|where|how|every\w+|some\w+|no ?(?:body|one|thing))'s\b/g,
@@ -33,6 +40,11 @@ const CLAUSE_ENDS = /[.,;:!?]|\b(?:and|but|so|because)\b/;
 /** "I do not like it because it is hot" gives a reason all the same. */
 const BEGINS_CLAUSE = /^because\b/;
 
+/** "I did not mean to I will call her" is two sentences without a stop; "I do not think I will call her" is one. */
+const BEGINS_SENTENCE = /^(?:i (?:will|can|am|have)|let (?:me|us))\b/;
+const GOES_ON =
+  /\b(?:think|believe|say|said|know|sure|promise|mean|that|if|when|what|where|not|never|no|nobody|nothing)$/;
+
 const REVERSAL = /\b(?:not|never|no|nobody|nothing|without|forgot)\b/;
 
 /** "Why not", "do not worry", and a "no" that answers; "I do not know where it is" still asks where it is. */
@@ -47,6 +59,9 @@ const isReversed = (before: string): boolean => {
   return REVERSAL.test(clause.trim().split(' ').slice(-WORDS_REVERSED).join(' '));
 };
 
+const beginsAnew = (said: string, before: string): boolean =>
+  BEGINS_CLAUSE.test(said) || (BEGINS_SENTENCE.test(said) && !GOES_ON.test(before.trim()));
+
 /** "I will" ends in the middle of "I will not do it". */
 const AUXILIARY_END = /\b(?:am|is|are|was|were|do|does|did|will|would|can|could|should|have)$/;
 
@@ -57,7 +72,7 @@ export function says(answer: string, [, wordings]: Idea): boolean {
   const matches = plain.matchAll(new RegExp(`\\b(?:${source})\\b`, 'g'));
   return [...matches].some(
     ({ 0: said, index }) =>
-      (BEGINS_CLAUSE.test(said) || !isReversed(plain.slice(0, index))) &&
+      (beginsAnew(said, plain.slice(0, index)) || !isReversed(plain.slice(0, index))) &&
       !(AUXILIARY_END.test(said) && /^ (?:not|never)\b/.test(plain.slice(index + said.length))),
   );
 }

@@ -54,7 +54,7 @@ export const EP01: EpisodeContent = {
           ],
         ],
         unless:
-          /sorry for you|overslept|sleeping|(do not )?like potatoes|missed the bus|bus (is|was) late/,
+          /sorry for your?|overslept|sleeping|(do not )?like potatoes|missed the bus|bus (is|was) late/,
       },
     ),
     [

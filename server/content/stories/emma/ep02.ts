@@ -82,7 +82,7 @@ export const EP02: EpisodeContent = {
           ['打开薯片', /open(s|ed|ing)?|chips?|crisps?|crunch(es|ing|y)?|bag|eat(s|ing)?|bite(s)?/],
           [
             '所有人都停下来',
-            /stop(s|ped|ping)?|(take|takes|have|has|taking) a break|freez(e|es|ing)|frozen|paus(e|es|ing)|(puts?|putting) down|not work(ing)?|no ?(one|body) (is |was |can |wants to |even )?(works?|working|moves?|talks?|speaks?)|(goes|go|is|are|becomes?|gets?) (\w+ )?(quiet|silent|still)|silence|still|forgets? (about )?(the |their )?(work|job)|leaves? (the |their )?(work|desks?)/,
+            /stop(s|ped|ping)?|(take|takes|have|has|taking) a break|freez(e|es|ing)|frozen|paus(e|es|ing)|(puts?|putting) down|not (want to )?work(ing)?|no ?(one|body) (is |was |can |wants to |even )?(works?|working|moves?|talks?|speaks?)|(goes|go|is|are|becomes?|gets?) (\w+ )?(quiet|silent|still)|silence|still|forgets? (about )?(the |their )?(work|job)|leaves? (the |their )?(work|desks?)/,
           ],
         ],
         unless:

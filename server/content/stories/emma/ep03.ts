@@ -33,7 +33,7 @@ export const EP03: EpisodeContent = {
         ],
         [
           '怎样补救',
-          /(i|let me|we|can|could|going to|want to) (\w+ )?(\w+ )?(call|phone|ring|write|email|send|talk|speak|explain|apologi[sz]e|tell|fix|solve|correct|say sorry|put|make|visit|meet|see|contact|handle|deal|sort|take care)|(put|make|set) (it|this|that|things|everything) (right|up)|do my best/,
+          /(i|let me|we|can|could|going to|want to) (\w+ )?(\w+ )?(call|phone|ring|write|email|send|talk|speak|explain|apologi[sz]e|tell|fix|solve|correct|say sorry|put|make|visit|meet|see|contact|handle|deal|sort|take care)|(put|make|set) (it|this|that|things|everything) (right|up)|do my best|do something/,
         ],
       ],
       unless:

@@ -35,7 +35,7 @@ export const EP04: EpisodeContent = {
           ],
           [
             '请 Dan 帮忙',
-            /help(ing)?|(can|could|would|will) you (\w+ )?(\w+ )?(show|do|take care|run|handle|control|change|click|support|assist|look after|be|stay|stand|give|prepare|check|hold)|give me a hand|(need|want) (you|your|dan)|assist(ance)?|support|do me a favou?r|please (\w+ )?(take care|run|handle|show|do|change)/,
+            /help(ing)?|(can|could|would|will) you (\w+ )?(\w+ )?(show|do|take care|run|handle|control|change|click|support|assist|look after|be|stay|stand|give|prepare|check|hold|turn|start|open the slides|join|share)|give me a hand|(need|want) (you|your|dan)|assist(ance)?|support|do me a favou?r|please (\w+ )?(stay|stand|come|be|join|take care|run|handle|show|do|change)/,
           ],
         ],
         unless: /help (dan|emma|her|him)|dan (will|can) (do|present)|i (can|will) not/,

@@ -26,7 +26,7 @@ export const EP01: EpisodeContent = {
         ideas: [
           [
             '你迷路了，或者找不到教室',
-            /lost|no idea where|(try|trying|want|need|have) to (find|get|go)|which (way|floor)|(can|could) not find|do not know (where|which|the way)|how to (get|go|find)|take me to|i need to (go|get|find)|look(ing)? for|where is|help me find|new here|(show|tell) me (where|the way)|how (can|do) i (get|go)/,
+            /lost|no idea where|(try|trying|want|need|have) to (find|get|go)|which (way|floor)|(can|could) not (find|see)|help( me)?|near|which (one|door|room) is|no map|(late for|must be in|have to be in|supposed to be in|should be in)|school is (so|too|very) big|(bring|guide|take|lead) me|go with you|(do|does) (you|anybody|anyone) know (where|the way)|wrong (way|floor|room)|do not know (where|which|the way)|how to (get|go|find)|take me to|i need to (go|get|find)|look(ing)? for|where is|help me find|new here|(show|tell) me (where|the way)|how (can|do) i (get|go)/,
           ],
           [
             '12 号教室',
@@ -34,7 +34,7 @@ export const EP01: EpisodeContent = {
           ],
         ],
         unless:
-          /(you|she|he|mia|zoe|noah|people) (is|are) (\w+ )?(lost|looking)|(is|are) (\w+ ){1,2}lost|follow me/,
+          /(you|she|he|mia|zoe|noah|people) (is|are) (\w+ )?(lost|looking)|(is|are) (\w+ ){1,2}lost|follow me|lost my (?!way)\w+/,
       },
     ),
     [

@@ -97,7 +97,7 @@ export const EP03: EpisodeContent = {
         ideas: [
           [
             '你的感觉',
-            /fun|funny|best|better|great|good|cool|amazing|awesome|exciting|excited|wonderful|fantastic|scary|scared|afraid|terrible|hard|difficult|easy|nice|crazy|fast|happy|nervous|liked?|loved?|enjoy(ed)?|not (so |too |that )?bad|felt|feels?|wow|(it|that|this|i) (is|was|am) (not )?\w+|thought i|super|cool|interesting|hurts?/,
+            /fun|funny|best|better|great|good|cool|amazing|awesome|exciting|excited|wonderful|fantastic|scary|scared|afraid|terrible|hard|difficult|easy|nice|crazy|fast|happy|nervous|liked?|loved?|enjoy(ed)?|not (so |too |that )?bad|felt|feels?|wow|(it|that|this|i) (is|was|am) (not )?\w+|thought i|super|cool|interesting|hurts?|almost|nearly|died?|dangerous|heart/,
           ],
           [
             '怎么停下来',

@@ -58,11 +58,11 @@ export const EP06: EpisodeContent = {
         ideas: [
           [
             '这是送给他的礼物',
-            /(?<!have a |want a |need a |get a |where is the )(gifts?|presents?)(?! for (me|us|mia|him|her))|(to )?give (it|him) to you|(we|i) (bought|got) (it|him)|(is|was|are) (\w+ )?for (you|your birthday)|(bought|got|chose|picked|wanted) (\w+ ){1,4}for you|from us|(it|he) is yours|surprise/,
+            /(?<!have a |want a |need a |get a |where is the )(gifts?|presents?)(?! for (me|us|mia|him|her))|(to )?give (it|him) to you|(hid|left|put) (it|him) (there )?for you|give you (the|this|that|a) (\w+ )?(cactus|kevin)|(we|i) (bought|got|chose) (it|him|this|that|the) ?(cactus)?|(is|was) (ours|from)|our cactus|(is|was|are) (\w+ )?for (you|your birthday)|(bought|got|chose|picked|wanted|prepared|buy) (\w+ ){0,4}for you|from us|(it|he) is yours|surprise/,
           ],
         ],
         unless:
-          /can i have|(gift|present) for (me|us|mia|zoe|her)|(bought|got) you a (?!little|new|cactus|small)|forgot to/,
+          /can i have|(gift|present) for (me|us|mia|zoe|her)|(bought|got) you a (?!little|new|cactus|small)|forgot to|cake is|(thanks|thank you) for (your|the|this|my)/,
       },
     ),
     [

@@ -20,10 +20,10 @@ export const EP07: EpisodeContent = {
       ideas: [
         [
           '问她怎么了',
-          /what is (wrong|up|the matter|going on|happening|the problem)|what (has )?happened|what happens|are you (\w+ )?(ok|okay|all right|alright|fine|sad|angry|mad|upset|sick|ill|well|good)|is (everything|something|anything|it) (\w+ )?(ok|okay|all right|alright|fine|wrong|the matter|good)|everything (ok|okay|all right|alright)|did (i|something|anything|somebody|someone) \w+|why (are|were|did|do) (not )?you|how are you|how do you feel|how are you feeling|do you (want|need) (to talk|help)|(can|could) you tell me|tell me what|anything wrong|(bothering|worrying|troubling) you|talk about it|something (bad )?happen(ed)?/,
+          /what is (wrong|up|the matter|going on|happening|the problem)|what (has )?happened|what happens|are you (\w+ )?(ok|okay|all right|alright|fine|sad|angry|mad|upset|sick|ill|well|good)|is (everything|something|anything|it) (\w+ )?(ok|okay|all right|alright|fine|wrong|the matter|good)|everything (ok|okay|all right|alright)|did (i|something|anything|somebody|someone) \w+|why (are|were|did|do) (not )?you|how are you|how do you feel|how are you feeling|do you (want|need) (to talk|help)|(can|could) you tell me|tell me what|anything wrong|(bothering|worrying|troubling) you|talk about it|something (bad )?happen(ed)?|you (do not )?(look|seem|sound|are) (\w+ )?(sad|angry|quiet|unhappy|different|strange|upset|tired|happy|worried)|worried about you|(want|like) to (tell|talk)|can i (help|do)|what (can|did|do|should) (i|we) (do|say)|did we \w+|(a|any) problem|are you feeling|you can (always )?(tell|talk to) (me|us)|you (said nothing|did not \w+)|why(?=\W*$)/,
         ],
       ],
-      unless: /(wrong|up|happened) (with|to) (?!you)|(know|care) what/,
+      unless: /(wrong|up|happened) (with|to|in) (?!you)|(know|care) what/,
     }),
     ['mia', "I'm fine.", '我没事。'],
     choose(
@@ -78,11 +78,11 @@ export const EP07: EpisodeContent = {
       ideas: [
         [
           '约她见面',
-          /meet(ing)?|see (you|me|each other)|come (to|over|here|with)|get together|(can|could|may|shall) (we|i) (\w+ )?(talk|speak|come|visit|go)|talk (to you )?(in person|face to face|together)|where are you|(are you|do you have) (free|time)|have (a )?(coffee|tea|drink)|coffee/,
+          /meet(ing)?|face to face|let us (\w+ )?talk|sit down|wait(ing)? for you|(after|before) (school|class|lunch|dinner)|at the (cafe|coffee shop|park|gate|library|cafeteria)|(\w+ minutes|a chance) (to|i)|see (you|me|each other)|come (to|over|here|with|out|back)|get together|(can|could|may|shall) (we|i) (\w+ )?(talk|speak|come|visit|go)|talk (to you )?(in person|face to face|together)|where are you|(are you|do you have) (free|time)|have (a )?(coffee|tea|drink)|coffee/,
         ],
         [
           '你想解释',
-          /explain(ing)?|explanation|misunderstand(ing)?|misunderstood|mistake|tell you (\w+ )?(truth|everything|what|why|something|about)|talk(ing)? (about|to you|with you|it over)|let us talk|(we|i) (\w+ )?(need|want|have|can|should) (to )?talk|clear (it|this|things|that) up|not what (you think|i meant)|(i|it) (was|is) (not )?(talking )?about|the truth|(whole|real) story|really happened/,
+          /explain(ing)?|explanation|misunderstand(ing)?|misunderstood|mistake|tell you (\w+ )?(truth|everything|what|why|something|about)|talk(ing)? (about|to you|with you|it over)|let us talk|(we|i) (\w+ )?(need|want|have|can|should) (to )?talk|clear (it|this|things|that) up|not what (you think|i meant)|(i|it) (was|is) (not )?(talking )?about|the truth|(whole|real) story|not (say|mean|talk|talking|speak)|wrong idea|not true|let me tell|(i|we) (\w+ )?(tell|show) you|really happened/,
         ],
       ],
       unless: /(can|could) you explain|explain (your|the homework)|tell (noah|zoe)/,

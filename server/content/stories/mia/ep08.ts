@@ -36,7 +36,7 @@ export const EP08: EpisodeContent = {
         hint: 'I was talking about ...',
         ideas: [['你说的是蛋糕', /cakes?/]],
         unless:
-          /(your|her|his) cake|like (\w+ )?cakes?|(want|eat|buy|order|draw|bring|have) (\w+ ){0,3}cakes?|(?<!not )(talk|talked|talking) about your comic|good as a cake/,
+          /(your|her|his) cake|(zoe|noah|mia|leo) (made|baked)|(ate|bought) (\w+ )?cake|like (\w+ )?cakes?|(want|eat|buy|order|draw|bring|have) (\w+ ){0,3}cakes?|(?<!not )(talk|talked|talking) about your comic|(good as|(better|nicer|worse) than) (a|the|any) cake|cakes? for you(r)?|cakes? (is|was) (\w+ )?(delicious|good|great|nice|tasty|yummy|sweet)/,
       },
     ),
     ['mia', 'Your cake? What cake?', '你的蛋糕？什么蛋糕？'],

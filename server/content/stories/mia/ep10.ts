@@ -62,7 +62,7 @@ export const EP10: EpisodeContent = {
           ['谢谢她', /thanks?|thank you|thankful|grateful|thx|appreciate/],
           [
             '你会想她',
-            /miss(ing)? (you|u|your|our|this|the|mia|all|everyone|everybody|everything)|(not|never) forget (you|u|mia|your)|(always )?(remember|think of|think about) (you|u|mia)/,
+            /miss(ing)? (you|u|your|our|this|the(?! (cactus|plane|food|flight|pizza))|mia|all|everyone|everybody|everything)|(not|never) forget (you|u|mia|your)|(always )?(remember|think of|think about) (you|u|mia)/,
           ],
         ],
         unless: /you (will |are going to )?miss me|miss my/,
