@@ -50,7 +50,8 @@ export const EP02: EpisodeContent = {
             /because|cause|since|as it|(too|so|very|really|not) (\w+ )?(sweet|sour|wet|hot|warm|salty|juicy|fresh|strange|weird|good|bad|tasty|delicious|soft)|sweet|sour|juicy|wet|makes?|not like (\w+ )?fruit (in|on|with)|(it|they|pineapples?|pizza|fruit) (is|are|has|have|goes|go|gives?|smells?|looks?|feels?) \w+|salty|fresh|strange|weird|tast(e|es|y)|delicious|yummy|healthy|allergic|fruit|dessert|disgusting|horrible|awful|terrible|wrong|(does |do )?not belong|belongs?|crazy|soft|soggy|should|reminds?|favou?rite|(goes|go) (\w+ )?(well|together)|refreshing/,
           ],
         ],
-        unless: /(like|love|hate) (?!(?:it|this|that|them|pineapples?|pizzas?|fruit) )\w+ because/,
+        unless:
+          /comic|cakes?|stop|because i (like|love|do not like|hate)(?= ?\W*$)|you (look|were)|(like|love|hate) (?!(?:it|this|that|them|pineapples?|pizzas?|fruit) )\w+ because/,
       },
     ),
     [

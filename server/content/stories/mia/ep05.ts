@@ -55,7 +55,8 @@ export const EP05: EpisodeContent = {
             /draw(ing|s)?|(flash)?cards?|learn(ing)?|at (a|one|the same) time|(you (can|could|should|may|need to)|try|why not|let us) (\w+ ){1,6}(dates?|them|years)|look(ing)? at|think(ing)? about|review(ing)?|cop(y|ying)|count(ing)?|questions?|(remember|learn) (\w+ )?(one|two|three|four|five|ten|a few|some|\d+)|memori[sz]e|pictures?|(make|making|add|adding|use|using|put|putting|imagine) (\w+ ){0,2}dragons?|writ(e|ing)|(?<!my )notes?|lists?|read(ing)?|say(ing)?|sing(ing)?|songs?|stor(y|ies)|repeat(ing)?|again|practi[sc](e|ing)|games?|quiz(zes)?|test (you|me|each|yourself)|ask (you|me|each)|colou?rs?|rhymes?|sleep|break|step by step|one by one|(every|each) day|small(er)? (parts|groups)|parts|groups|study (together|with)|together|jokes?|numbers?|imagin(e|ing)|think of|connect|link|apps?|phone|record|listen(ing)?|teach|rap|music|poems?|loud|aloud|first|start with|important|timeline|tables?|charts?|wall|map|order|letters?|movies?|films?|videos?|places?|events?|sentences?|funny|tricks?/,
           ],
         ],
-        unless: /i (\w+ )?(like|love|hate) your|the answers|you can forget/,
+        unless:
+          /i (\w+ )?(like|love|hate) your|the answers|you can forget|you are|(teach|show) me|thanks?|sorry|i (will|want|was|am|say|said)/,
       },
     ),
     [

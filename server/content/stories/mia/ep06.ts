@@ -62,7 +62,7 @@ export const EP06: EpisodeContent = {
           ],
         ],
         unless:
-          /can i have|(gift|present) for (me|us|mia|zoe|her)|(bought|got) you a (?!little|new|cactus|small)|forgot to|cake is|(thanks|thank you) for (your|the|this|my)/,
+          /can i have|(gift|present) for (me|us|mia|zoe|her)|(bought|got) you a (?!little|new|cactus|small)|forgot to|i will buy|tomorrow|cake is|(thanks|thank you) for (your|the|this|my)/,
       },
     ),
     [
