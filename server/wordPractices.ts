@@ -36,34 +36,42 @@ export function makePractices(
   return shuffleArray(possible, random).slice(0, count);
 }
 
-let commonWords: Map<string, WordWithSentences[]> | null = null;
+/** By their part of speech. */
+type WordGroups = ReadonlyMap<string, WordWithSentences[]>;
 
-/** Common words by their part of speech. */
-export function getCommonWords(): Map<string, WordWithSentences[]> {
-  if (commonWords) return commonWords;
-  commonWords = new Map();
+/** The words that `isFit` lets through, without those that no one should be asked about. */
+export function groupWords(isFit: (entry: WordWithSentences) => boolean): WordGroups {
+  const groups = new Map<string, WordWithSentences[]>();
   for (const entry of loadDictionary().words.values()) {
-    if (entry.band > COMMON_BANDS || entry.libraries.length === 0) continue;
-    if (DELICATE_WORDS.includes(entry.id)) continue;
+    if (!isFit(entry) || DELICATE_WORDS.includes(entry.id)) continue;
     const { pos } = entry.meanings[0]!;
-    const group = commonWords.get(pos);
+    const group = groups.get(pos);
     if (group) group.push(entry);
-    else commonWords.set(pos, [entry]);
+    else groups.set(pos, [entry]);
   }
-  return commonWords;
+  return groups;
 }
+
+let commonWords: WordGroups | null = null;
+
+export const getCommonWords = (): WordGroups =>
+  (commonWords ??= groupWords(
+    ({ band, libraries }) => band <= COMMON_BANDS && libraries.length > 0,
+  ));
 
 /**
  * Words of the same kind that mean something else: two that share a sign may mean the same. `isFit` may refuse more.
+ * They come from the common words unless others are given.
  */
 export function findOthers(
   entry: WordWithSentences,
   random: () => number,
   isFit: (other: WordWithSentences) => boolean = () => true,
+  groups = getCommonWords(),
 ): WordWithSentences[] {
   const { pos } = entry.meanings[0]!;
-  const alike = getCommonWords().get(pos) ?? [];
-  const pool = alike.length >= ENOUGH_ALIKE ? alike : getCommonWords().get('n.')!;
+  const alike = groups.get(pos) ?? [];
+  const pool = alike.length >= ENOUGH_ALIKE ? alike : groups.get('n.')!;
   const signs = new Set(
     entry.meanings
       .map(({ cn }) => cn)

@@ -6,6 +6,7 @@ import { classics } from '@/features/classics';
 import { companions } from '@/features/companions';
 import { conversation } from '@/features/conversation';
 import { diary } from '@/features/diary';
+import { exams } from '@/features/exams';
 import { exercises } from '@/features/exercises';
 import { grammar } from '@/features/grammar';
 import { invite } from '@/features/invite';
@@ -29,6 +30,7 @@ export const FEATURES: readonly Feature[] = [
   pronunciation,
   grammar,
   exercises,
+  exams,
   reading,
   classics,
   learning,

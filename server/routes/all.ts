@@ -10,6 +10,7 @@ export { companionRoutes } from './companions';
 export { conversationRoutes } from './conversation';
 export { diaryRoutes } from './diary';
 export { dictionaryRoutes } from './dictionary';
+export { examRoutes } from './exams';
 export { exerciseRoutes } from './exercises';
 export { followRoutes } from './follows';
 export { grammarRoutes } from './grammar';

@@ -1,5 +1,6 @@
 import { apiClient, type SyncedVocabularyTest } from '@/api';
 import type { XpAction } from '@/api/engagement';
+import type { ExamSubmission } from '@/api/exams';
 import type { GrammarScore } from '@/api/grammar';
 import type { StoryAnswer } from '@/api/stories';
 import type { WordId } from '@/ids';
@@ -112,6 +113,11 @@ export const OUTBOX_OPERATIONS = {
       if ((await apiClient.updateStoryProgress(report)) === undefined)
         throw new Error('The server has no progress');
     },
+  },
+  exam_finished: {
+    family: 'exam',
+    queryKey: ['exams'],
+    send: (result: ExamSubmission) => apiClient.submitExamResult(result),
   },
 } as const satisfies Record<string, OutboxOperation>;
 

@@ -88,6 +88,9 @@ const LOOKS: Record<OptionMark, Look> = {
   passed: 'Passed',
 };
 
+/** "A" for the first option, at place 0. */
+export const letterOf = (place: number): string => String.fromCharCode('A'.charCodeAt(0) + place);
+
 /** How an option is marked; all options of a question are different. */
 export function getOptionMark(
   option: string,

@@ -20,7 +20,7 @@ export { MatchingPairsView } from './choice/MatchingPairsView';
 export { MeaningChoiceView } from './choice/MeaningChoiceView';
 export { OptionList } from './choice/OptionList';
 export { OptionChip } from './OptionChip';
-export { getOptionMark, type OptionMark, OptionRow } from './OptionRow';
+export { getOptionMark, letterOf, type OptionMark, OptionRow } from './OptionRow';
 export { type Matching, type MatchingStep, matchPairs, UNMATCHED } from './choice/matchPairs';
 export { PairColumns } from './choice/PairColumns';
 export { PerfectPronunciationView } from './speaking/PerfectPronunciationView';

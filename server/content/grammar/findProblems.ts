@@ -42,7 +42,7 @@ export function findProblems(content: PointContent): string[] {
       findQuestionProblems(question).map((problem) => `${textOf(question)}: ${problem}`),
     ),
     ...findDoubles(written.map(textOf)),
-    ...findUnknownWords(content),
+    ...findUnknownWords(listRightTexts(content)),
   ];
 }
 
@@ -166,7 +166,7 @@ function findTypeProblems(question: Question): string[] {
   }
 }
 
-const findOptionProblems = (options: readonly string[], fewest = 3): string[] => [
+export const findOptionProblems = (options: readonly string[], fewest = 3): string[] => [
   ...when(options.length < fewest, `has fewer than ${fewest} options`),
   ...when(
     new Set(options.map((option) => option.trim().toLowerCase())).size < options.length,
@@ -239,18 +239,21 @@ function countInOrder(a: readonly string[], b: readonly string[]): number {
   return row.at(-1)!;
 }
 
-/** Words of right sentences that no dictionary knows; names are let through. */
-function findUnknownWords({ usages, examples, rules, practice }: PointContent): string[] {
+function listRightTexts({ usages, examples, rules, practice }: PointContent): string[] {
   const exercises: (Question | Exercise)[] = [
     ...rules.flatMap(({ questions }) => questions),
     ...practice,
   ];
-  const texts = [
+  return [
     ...usages.map(([, , en]) => en),
     ...examples.map(([en]) => en),
     ...rules.flatMap(({ correct, examples: more }) => [correct, ...more]),
     ...exercises.filter(({ type }) => type !== 'table_fill').map(textOf),
   ];
+}
+
+/** Words of right sentences that no dictionary knows; names are let through. */
+export function findUnknownWords(texts: readonly string[]): string[] {
   const words = texts.flatMap(
     (text) => text.match(/(?<![\p{L}'’-])[a-z]{2,}(?![\p{L}'’])/gu) ?? [],
   );

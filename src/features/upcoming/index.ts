@@ -4,13 +4,6 @@ import { defineFeature } from '@/components/defineFeature';
 export const upcoming = defineFeature({
   waysIn: [
     {
-      group: 'learn',
-      screen: 'ExamList',
-      icon: 'quiz',
-      title: 'discover.examTitle',
-      text: 'discover.examDesc',
-    },
-    {
       group: 'progress',
       screen: 'Leaderboard',
       icon: 'leaderboard',

@@ -1,15 +1,13 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { createStyles as createQuestionStyles, getOptionMark, OptionRow } from '@/quiz';
+import { createStyles as createQuestionStyles, getOptionMark, letterOf, OptionRow } from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
 import type { ModeViewProps } from './DictationView';
 import { PlayButton } from './PlayButton';
 import { ResultView } from './ResultView';
-
-const letterOf = (place: number) => String.fromCharCode('A'.charCodeAt(0) + place);
 
 /** The whole text is heard, then asked about. */
 export function ComprehensionView({ practice, styles, theme }: ModeViewProps) {

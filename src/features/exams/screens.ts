@@ -1,0 +1,2 @@
+export { ExamListScreen } from './list/ExamListScreen';
+export { ExamPracticeScreen } from './practice/ExamPracticeScreen';
