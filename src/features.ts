@@ -3,6 +3,7 @@ import { achievements } from '@/features/achievements';
 import { assistant } from '@/features/assistant';
 import { challenge } from '@/features/challenge';
 import { classics } from '@/features/classics';
+import { community } from '@/features/community';
 import { companions } from '@/features/companions';
 import { conversation } from '@/features/conversation';
 import { diary } from '@/features/diary';
@@ -49,5 +50,6 @@ export const FEATURES: readonly Feature[] = [
   challenge,
   achievements,
   invite,
+  community,
   upcoming,
 ];

@@ -12,13 +12,6 @@ export const upcoming = defineFeature({
     },
     {
       group: 'progress',
-      screen: 'Community',
-      icon: 'groups',
-      title: 'discover.communityTitle',
-      text: 'discover.communityDesc',
-    },
-    {
-      group: 'progress',
       screen: 'UserSearch',
       icon: 'person-search',
       title: 'discover.findUsersTitle',

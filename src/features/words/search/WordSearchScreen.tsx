@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Tappable } from '@/components/Tappable';
@@ -10,7 +10,7 @@ import { StatusBadge } from '@/components/lists/StatusBadge';
 import { Screen } from '@/components/Screen';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
-import type { TextInput } from '@/components/text';
+import { useFocusLater } from '@/components/useFocusLater';
 import { createRowStyles } from '@/wordViews/rowStyles';
 import { WordDetailSheet } from '@/wordViews/sheet/WordDetailSheet';
 import { WordList } from '@/wordViews/WordList';
@@ -29,12 +29,7 @@ export function WordSearchScreen() {
   const navigation = useNavigation();
   const { searchText, changeSearchText, isSlow, hits } = useWordSearch();
   const [selectedWord, setSelectedWord] = useState<WordWithProgress | null>(null);
-  const input = useRef<ComponentRef<typeof TextInput>>(null);
-  useEffect(() => {
-    // Earlier, the keyboard would hold up the screen's entrance.
-    const timer = setTimeout(() => input.current?.focus(), 100);
-    return () => clearTimeout(timer);
-  }, []);
+  const input = useFocusLater(100);
   const styles = createStyles(theme);
   const rowStyles = createRowStyles(theme);
 

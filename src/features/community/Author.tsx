@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+
+import type { CommunityPost } from '@/api/community';
+import { formatRelativeTime } from '@/chat/labels';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+
+import type { CommunityStyles } from './styles';
+
+/** Who wrote it, and when. */
+export function Author({ post, styles }: { post: CommunityPost; styles: CommunityStyles }) {
+  const { t } = useI18n();
+  return (
+    <View style={styles.author}>
+      <Text style={styles.name} numberOfLines={1}>
+        {post.author.nickname || t('community.anonymous')}
+      </Text>
+      <Text style={styles.age}>{formatRelativeTime(post.createdAt, t)}</Text>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import type { CommunityPost } from '@/api/community';
+import { AvatarPreview } from '@/components/AvatarPreview';
+import { Icon } from '@/components/icons/Icon';
+import { Tappable } from '@/components/Tappable';
+import { Text } from '@/components/text';
+import { useI18n } from '@/i18n';
+import { useTogglePostLike } from '@/session/queries/communityQueries';
+import { useTheme } from '@/theme';
+
+import { Author } from '../Author';
+import type { CommunityStyles } from '../styles';
+import { Tags } from '../Tags';
+
+export function FullPost({ post, styles }: { post: CommunityPost; styles: CommunityStyles }) {
+  const { t } = useI18n();
+  const { error, text } = useTheme().theme.colors;
+  const { id, author, isLiked } = post;
+  const like = useTogglePostLike();
+  return (
+    <>
+      <View style={styles.fullPost}>
+        <View style={styles.fullHeader}>
+          <AvatarPreview uri={author.avatar} fallbackText={author.nickname || '?'} size={40} />
+          <Author post={post} styles={styles} />
+        </View>
+        <Text style={styles.content} selectable>
+          {post.content}
+        </Text>
+        <Tags tags={post.tags} styles={styles} />
+        <View style={styles.stats}>
+          <Tappable aria-pressed={isLiked} onPress={() => like(id)} style={styles.stat}>
+            <Icon
+              name={isLiked ? 'favorite' : 'favorite-border'}
+              size={20}
+              color={isLiked ? error : text.tertiary}
+            />
+            <Text style={styles.count}>{`${post.likeCount} ${t('community.likes')}`}</Text>
+          </Tappable>
+          <View style={styles.stat}>
+            <Icon name="chat-bubble-outline" size={20} color={text.tertiary} />
+            <Text style={styles.count}>{`${post.commentCount} ${t('community.comments')}`}</Text>
+          </View>
+        </View>
+      </View>
+      <View style={styles.band} />
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+export { CommunityDetailScreen } from './detail/CommunityDetailScreen';
+export { CommunityScreen } from './feed/CommunityScreen';
