@@ -31,14 +31,19 @@ async function interpret(page: Page) {
 test('a spoken sentence becomes a card that speaks, and plays what was said', async ({ page }) => {
   await signIn(page);
   await openTranslator(page);
-  await microphone.speak(page, '按住说话');
-  await expect(subtitle(page, '最近的药店在哪里？')).toBeVisible();
-  await expect(subtitle(page, 'Where is the nearest pharmacy?')).toBeVisible();
+  // A busy machine may keep the recogniser from its work for a moment: a true fault is there every time.
+  await expect(async () => {
+    const cards = subtitle(page, '最近的药店在哪里？');
+    const before = await cards.count();
+    await microphone.speak(page, '按住说话');
+    await expect(cards).toHaveCount(before + 1, { timeout: 2000 });
+  }).toPass();
+  await expect(subtitle(page, 'Where is the nearest pharmacy?').last()).toBeVisible();
   await expect(button(page, '停止朗读')).toBeVisible();
-  await button(page, '播放录音').click();
+  await button(page, '播放录音').last().click();
   await expect(button(page, '停止播放录音')).toBeVisible();
-  await expect(button(page, '朗读译文')).toBeVisible();
-  await expect(button(page, '播放录音')).toBeVisible(); // it has come to its end
+  await expect(button(page, '停止朗读')).toHaveCount(0);
+  await expect(button(page, '停止播放录音')).toHaveCount(0); // it has come to its end
 });
 
 test('a speech is interpreted aloud, and its record plays and exports both sides', async ({

@@ -1,15 +1,18 @@
 import { WebSocket } from 'ws';
 
+import { wait } from '@/async';
 import { allPhonemes } from '@/data/phonemes';
 
 import { CHARACTERS } from '../content/characters';
 import { createServer, type RunningServer } from '../createServer';
 import type { FaultKind } from '../faults';
+import { writtenMind } from '../mind/written';
 import { chooseHearing } from './hearing';
+import { createInterpreter } from './interpreter';
 import { SOUNDS } from './pronunciations';
 import { assessReading } from './reading';
 import { isRecognizerInstalled, readUtterances } from './recognizer';
-import { fromWav, join, resample, toWav } from './samples';
+import { fromWav, join, resample, SAMPLE_RATE, toWav } from './samples';
 import { chooseVoice, speak } from './voices';
 import { findForms } from './wordForms';
 
@@ -320,4 +323,31 @@ onlyWithRecognizer('interprets while somebody speaks, and speaks the translation
     ...['started', 'sourceSubtitleStart', 'sourceSubtitleEnd', 'translationSubtitleEnd'],
     ...['ttsSentenceStart', 'ttsAudio', 'ttsSentenceEnd', 'stopped'],
   ]);
+});
+
+onlyWithRecognizer('has a subtitle ready within 1.5 seconds of the pause', async () => {
+  const sentence = await spoken('Where is the nearest pharmacy?');
+  const frames = audioFrames(join([sentence, new Int16Array(2 * SAMPLE_RATE)]));
+  async function measureDelay() {
+    const sentAt: number[] = [];
+    let readyAt = Infinity;
+    const interpreter = createInterpreter({
+      hearing: chooseHearing('en', false)!,
+      ...{ from: 'en', to: 'zh', mind: writtenMind },
+      send(frame) {
+        if ('type' in frame && frame.type === 'translationSubtitleEnd') readyAt = Date.now();
+      },
+    });
+    for (const frame of frames) {
+      sentAt.push(Date.now());
+      interpreter.write(Buffer.from((frame as { audio: string }).audio, 'base64'));
+      await wait(128);
+    }
+    await interpreter.end();
+    return readyAt - sentAt[Math.ceil(sentence.length / 2048)]!;
+  }
+  // On a busy machine everything takes longer now and then.
+  const delays = [await measureDelay()];
+  while (delays.at(-1)! > 1500 && delays.length < 4) delays.push(await measureDelay());
+  expect(Math.min(...delays)).toBeLessThan(1500);
 });

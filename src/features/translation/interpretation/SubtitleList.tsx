@@ -26,8 +26,10 @@ export function SubtitleList({ segments }: { segments: readonly SubtitleSegment[
       data={[...segments].reverse()}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <Subtitle segment={item} />}
-      initialNumToRender={12}
-      maxToRenderPerBatch={4}
+      // Few rows at a time, so that drawing them never holds up the scrolling.
+      initialNumToRender={8}
+      maxToRenderPerBatch={2}
+      updateCellsBatchingPeriod={16}
       windowSize={5}
       maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
       showsVerticalScrollIndicator={false}

@@ -11,7 +11,7 @@ import { perTheme, useTheme } from '@/theme';
 
 import { Subtitle } from '../interpretation/SubtitleList';
 import { createSubtitleStyles } from '../subtitleStyles';
-import { formatDuration, formatFullDate, getLanguageNames, readSegments } from './describeRecord';
+import { formatDuration, formatFullDate, getLanguageNames } from './describeRecord';
 import { ExportSheet } from './ExportSheet';
 import { useRecordDetail } from './useRecordDetail';
 
@@ -80,11 +80,12 @@ export function InterpretationRecordDetailScreen() {
               ].join(' · ')}
             </Text>
             <FlatList
-              data={readSegments(record)}
+              data={record.segments}
               keyExtractor={({ id }) => id}
               renderItem={({ item }) => <Subtitle segment={item} isRead />}
-              initialNumToRender={12}
-              maxToRenderPerBatch={4}
+              initialNumToRender={8}
+              maxToRenderPerBatch={2}
+              updateCellsBatchingPeriod={16}
               windowSize={5}
               showsVerticalScrollIndicator={false}
               contentContainerStyle={createSubtitleStyles(theme).content}

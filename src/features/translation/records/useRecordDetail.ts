@@ -13,7 +13,7 @@ import { useCurrentUser } from '@/session';
 import { confirm } from '@/stores/confirmStore';
 
 import { useCopied } from '../useCopied';
-import { getLanguageNames } from './describeRecord';
+import { getLanguageNames, readSegments } from './describeRecord';
 import { generateExportText, generateExportTextFile } from './exportText';
 
 /** The sheet closes first: two sheets at once would hide each other. */
@@ -27,10 +27,10 @@ export function useRecordDetail() {
   const { params } = useRoute<RouteProp<Partial<AppScreens>, 'InterpretationRecordDetail'>>();
   const recordId = params?.recordId; // An address may open the screen without one.
   const userId = useCurrentUser()?.id;
-  const record = useFocusLoader(
-    async () => (userId && recordId ? getRecordById(userId, recordId) : null),
-    [userId, recordId],
-  );
+  const record = useFocusLoader(async () => {
+    const found = userId && recordId ? await getRecordById(userId, recordId) : null;
+    return found && { ...found, segments: readSegments(found) };
+  }, [userId, recordId]);
   const player = useAudioPlayer();
   const { copied, copy } = useCopied(2000);
   const [isExporting, setIsExporting] = useState(false);
