@@ -1,3 +1,4 @@
+import { formatRecordingTime } from '@/components/voice/RecordingTime';
 import type { InterpretationRecord } from '@/database/interpretationRecords';
 import type { Translate } from '@/i18n';
 import { safeJsonParse } from '@/safeJsonParse';
@@ -10,10 +11,7 @@ export const readSegments = ({ transcript }: InterpretationRecord): SubtitleSegm
   safeJsonParse(transcript, NOTHING_SAID);
 
 /** 75500 is "01:15"; hours are counted as minutes. */
-export function formatDuration(ms: number): string {
-  const seconds = Math.floor(ms / 1000);
-  return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
-}
+export const formatDuration = (ms: number): string => formatRecordingTime(Math.floor(ms / 1000));
 
 /** In the device's own time. */
 function splitTime(createdAt: string) {
