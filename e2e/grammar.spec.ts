@@ -97,7 +97,7 @@ test('a lesson leads through every kind of question to its stars', async ({ page
   });
   await tap(page, '练习结果');
   await expect(page.getByRole('img', { name: '5/5' })).toBeVisible();
-  await expect(page.getByText('90得分')).toBeVisible();
+  await expect(page.getByText('90', { exact: true })).toBeVisible();
   await expect(page.getByText('成绩还没有保存')).toBeVisible();
   await expect(page.getByText('成绩还没有保存')).toBeHidden();
   await tap(page, '返回语法');
@@ -131,7 +131,7 @@ test('a lesson keeps its questions when the server sends others in between', asy
     else if (question.type === 'choice') await tap(page, '提交');
     await button(page, '下一题').or(button(page, '练习结果')).click();
   }
-  await expect(page.getByText('100得分')).toBeVisible();
+  await expect(page.getByText('100', { exact: true })).toBeVisible();
 });
 
 test('the tips lead to the whole explanation, and that to practice and back to the lesson', async ({

@@ -20,6 +20,8 @@ export interface RunEndProps {
   mood?: BirdMood;
   /** The one figure that counts, such as "92%". */
   figure?: string | undefined;
+  /** Where it tells how good the figure is. */
+  figureColor?: string | undefined;
   /** In place of a figure: so many of three, and whether they are the learner's for good yet. */
   stars?: { count: number; isEarned?: boolean } | undefined;
   /** Below the figure. */
@@ -38,6 +40,7 @@ export function RunEnd({
   subtitle,
   mood = 'cheering',
   figure,
+  figureColor,
   stars,
   detail,
   reward,
@@ -63,7 +66,9 @@ export function RunEnd({
         {title}
       </Text>
       {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
-      {figure === undefined ? null : <Text style={styles.figure}>{figure}</Text>}
+      {figure === undefined ? null : (
+        <Text style={[styles.figure, figureColor ? { color: figureColor } : null]}>{figure}</Text>
+      )}
       {stars ? <EarnedStars {...stars} delayMs={LANDING_MS} /> : null}
       {detail ? <Text style={styles.subtitle}>{detail}</Text> : null}
       {reward ? (

@@ -23,6 +23,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme) => {
       borderRadius: spacing.borderRadius.md,
       backgroundColor: colors.surface,
     },
+    finished: { gap: spacing.lg },
     line: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
     between: { justifyContent: 'space-between' },
     label: {
@@ -32,7 +33,6 @@ export const createStyles = ({ colors, spacing, typography }: Theme) => {
     },
     question: { ...text, fontWeight: typography.fontWeight.semibold },
     translation: { fontSize: typography.fontSize.sm, color: colors.text.secondary },
-    done: { ...text, flex: 1, fontWeight: typography.fontWeight.semibold },
     part: { gap: spacing.xs },
     text,
     remark: {

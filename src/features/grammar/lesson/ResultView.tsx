@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { RunEnd } from '@/components/RunEnd';
 import { Screen } from '@/components/Screen';
 import { Stars } from '@/components/Stars';
-import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
@@ -26,6 +26,8 @@ export function ResultView({ result, isUnsaved, onRetry, onPractice, onDone }: R
   const styles = createStyles(theme);
   return (
     <Screen
+      scrolls
+      contentStyle={styles.page}
       footer={
         <View style={styles.footer}>
           <Button
@@ -46,17 +48,15 @@ export function ResultView({ result, isUnsaved, onRetry, onPractice, onDone }: R
         </View>
       }
     >
-      <View style={styles.column}>
+      <RunEnd
+        title={t('learn.lessonComplete')}
+        figure={String(result.score)}
+        detail={t('learn.score')}
+        isPerfect={result.incorrectCount === 0}
+      >
         <Stars rating={result.starRating} size={36} theme={theme} />
-        <Text style={styles.title} role="heading">
-          {t('learn.lessonComplete')}
-        </Text>
-        <Text style={styles.score}>
-          {result.score}
-          <Text style={styles.scoreLabel}>{t('learn.score')}</Text>
-        </Text>
-        <ResultCounts result={result} isUnsaved={isUnsaved} styles={styles} />
-      </View>
+      </RunEnd>
+      <ResultCounts result={result} isUnsaved={isUnsaved} />
     </Screen>
   );
 }

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { RunEnd } from '@/components/RunEnd';
 import { Screen } from '@/components/Screen';
-import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { getPercentColor, useTheme } from '@/theme';
 
@@ -21,9 +21,10 @@ export function PracticeResult({ result, isUnsaved, onRetry, onDone }: PracticeR
   const { t } = useI18n();
   const { theme } = useTheme();
   const styles = createStyles(theme);
-  const color = getPercentColor(result.score, theme.colors);
   return (
     <Screen
+      scrolls
+      contentStyle={styles.page}
       footer={
         <View style={styles.buttons}>
           <Button
@@ -36,16 +37,14 @@ export function PracticeResult({ result, isUnsaved, onRetry, onDone }: PracticeR
         </View>
       }
     >
-      <View style={styles.column}>
-        <View style={[styles.ring, { borderColor: color }]}>
-          <Text style={[styles.ringScore, { color }]}>{result.score}</Text>
-          <Text style={styles.label}>{t('learn.score')}</Text>
-        </View>
-        <Text style={styles.title} role="heading">
-          {t('learn.practiceResult')}
-        </Text>
-        <ResultCounts result={result} isUnsaved={isUnsaved} styles={styles} />
-      </View>
+      <RunEnd
+        title={t('learn.practiceResult')}
+        figure={String(result.score)}
+        figureColor={getPercentColor(result.score, theme.colors)}
+        detail={t('learn.score')}
+        isPerfect={result.incorrectCount === 0}
+      />
+      <ResultCounts result={result} isUnsaved={isUnsaved} />
     </Screen>
   );
 }

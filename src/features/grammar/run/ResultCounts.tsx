@@ -1,33 +1,38 @@
-import { View } from 'react-native';
-
+import { ListRow, RowPanel } from '@/components/ListRow';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
+import { useTheme } from '@/theme';
 
 import type { GrammarPracticeResult } from './result';
-import type { ResultStyles } from './resultStyles';
+import { createStyles } from './resultStyles';
 
 interface ResultCountsProps {
   result: GrammarPracticeResult;
   isUnsaved: boolean;
-  styles: ResultStyles;
 }
 
-export function ResultCounts({ result, isUnsaved, styles }: ResultCountsProps) {
+export function ResultCounts({ result, isUnsaved }: ResultCountsProps) {
   const { t } = useI18n();
+  const { theme } = useTheme();
+  const { right, wrong } = theme.colors;
   return (
     <>
-      <View style={styles.counts}>
-        <View style={styles.count}>
-          <Text style={[styles.number, styles.right]}>{result.correctCount}</Text>
-          <Text style={styles.label}>{t('learn.correctCount')}</Text>
-        </View>
-        <View style={styles.count}>
-          <Text style={[styles.number, styles.wrong]}>{result.incorrectCount}</Text>
-          <Text style={styles.label}>{t('learn.incorrectCount')}</Text>
-        </View>
-      </View>
+      <RowPanel>
+        <ListRow
+          icon="check-circle"
+          iconColor={right.line}
+          title={t('learn.correctCount')}
+          value={String(result.correctCount)}
+        />
+        <ListRow
+          icon="cancel"
+          iconColor={wrong.line}
+          title={t('learn.incorrectCount')}
+          value={String(result.incorrectCount)}
+        />
+      </RowPanel>
       {isUnsaved ? (
-        <Text style={styles.label} role="status">
+        <Text style={createStyles(theme).notSaved} role="status">
           {t('learn.resultNotSaved')}
         </Text>
       ) : null}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { Icon } from '@/components/icons/Icon';
+import { RunEnd } from '@/components/RunEnd';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 import type { LocalWord } from '@/database';
@@ -19,12 +19,7 @@ export function QuizPassed({ word, onClose }: { word: LocalWord; onClose(): void
       footer={<Button label={t('words.quiz.continueLearning')} onPress={onClose} />}
     >
       <View style={styles.column}>
-        <View style={styles.disc}>
-          <Icon name="check" size={48} color={theme.colors.text.inverse} />
-        </View>
-        <Text style={styles.title} role="heading">
-          {t('words.awesome')}
-        </Text>
+        <RunEnd title={t('words.awesome')} />
         <View style={styles.box}>
           <Text style={styles.word} numberOfLines={1} adjustsFontSizeToFit>
             {word.word}
@@ -46,22 +41,10 @@ const createStyles = ({ colors, spacing, typography }: Theme) =>
       gap: spacing.lg,
       padding: spacing.lg,
     },
-    disc: {
-      width: 88,
-      height: 88,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 44,
-      backgroundColor: colors.success,
-    },
-    title: { ...typography.textStyles.h1, color: colors.text.primary },
     box: {
       alignSelf: 'stretch',
       alignItems: 'center',
       gap: spacing.xs,
-      padding: spacing.lg,
-      borderRadius: spacing.borderRadius.lg,
-      backgroundColor: colors.background.secondary,
     },
     word: { ...typography.textStyles.h2, color: colors.text.primary },
     phonetic: { ...typography.textStyles.body, color: colors.text.secondary },

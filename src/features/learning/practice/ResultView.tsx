@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { RunEnd } from '@/components/RunEnd';
 import { Screen } from '@/components/Screen';
-import { Text } from '@/components/text';
 import type { LocalWord } from '@/database';
 import { useI18n } from '@/i18n';
-import { type Theme, useTheme } from '@/theme';
+import { perTheme, useTheme } from '@/theme';
+import { WordPanel } from '@/wordViews/WordPanel';
 
 import type { PracticeResult } from './usePractice';
 
@@ -20,16 +21,18 @@ interface ResultViewProps {
 }
 
 /** How a review went, and which words come again. */
-export function ResultView({ practiceResult, onRetry, onBack, ...words }: ResultViewProps) {
+export function ResultView({
+  practiceResult,
+  masteredWords,
+  wrongWords,
+  onRetry,
+  onBack,
+}: ResultViewProps) {
   const { t } = useI18n();
   const { theme } = useTheme();
   const styles = createStyles(theme);
   const { correctCount: correct, totalCount: total } = practiceResult;
-  const { success, error } = theme.colors;
-  const sections = [
-    { title: 'wordPractice.masteredSection', color: success, list: words.masteredWords },
-    { title: 'wordPractice.wrongSection', color: error, list: words.wrongWords },
-  ] as const;
+  const { right, wrong } = theme.colors;
   return (
     <Screen
       title={t('wordPractice.resultTitle')}
@@ -48,52 +51,30 @@ export function ResultView({ practiceResult, onRetry, onBack, ...words }: Result
         </View>
       }
     >
-      <Text style={styles.emoji}>💪</Text>
-      <Text style={styles.title} role="heading">{`${t('wordPractice.resultTitle')}!`}</Text>
-      <Text style={styles.rate}>{`${total > 0 ? Math.round((correct / total) * 100) : 0}%`}</Text>
-      <Text style={styles.detail}>{t('wordPractice.correctDetail', { correct, total })}</Text>
-      {sections.map(({ title, color, list }) =>
-        list.length > 0 ? (
-          <View key={title} style={[styles.section, { backgroundColor: `${color}08` }]}>
-            <Text style={[styles.sectionTitle, { color }]}>{t(title, { count: list.length })}</Text>
-            {list.map(({ id, word, meaningCn }) => (
-              <Text key={id} style={styles.word}>
-                {word}
-                <Text style={styles.meaning}>{`  ${meaningCn}`}</Text>
-              </Text>
-            ))}
-          </View>
-        ) : null,
-      )}
+      <RunEnd
+        title={`${t('wordPractice.resultTitle')}!`}
+        figure={`${total > 0 ? Math.round((correct / total) * 100) : 0}%`}
+        detail={t('wordPractice.correctDetail', { correct, total })}
+        isPerfect={total > 0 && correct === total}
+      />
+      <WordPanel
+        title={t('wordPractice.masteredSection', { count: masteredWords.length })}
+        titleColor={right.text}
+        words={masteredWords}
+      />
+      <WordPanel
+        title={t('wordPractice.wrongSection', { count: wrongWords.length })}
+        titleColor={wrong.text}
+        words={wrongWords}
+      />
     </Screen>
   );
 }
 
-const createStyles = ({ colors, spacing, typography }: Theme) =>
+const createStyles = perTheme(({ spacing }) =>
   StyleSheet.create({
-    page: { alignItems: 'center', gap: spacing.sm },
-    emoji: { fontSize: 64, lineHeight: 80 },
-    title: { ...typography.textStyles.h2, color: colors.text.primary },
-    rate: {
-      fontSize: typography.fontSize['3xl'],
-      lineHeight: typography.fontSize['3xl'] * typography.lineHeight.snug,
-      fontWeight: typography.fontWeight.bold,
-      color: colors.primary,
-    },
-    detail: { ...typography.textStyles.body, color: colors.text.secondary },
-    section: {
-      alignSelf: 'stretch',
-      gap: spacing.sm,
-      marginTop: spacing.sm,
-      padding: spacing.md,
-      borderRadius: spacing.borderRadius.md,
-    },
-    sectionTitle: {
-      ...typography.textStyles.body,
-      fontWeight: typography.fontWeight.semibold,
-    },
-    word: { ...typography.textStyles.body, color: colors.text.primary },
-    meaning: { ...typography.textStyles.caption, color: colors.text.secondary },
+    page: { paddingTop: 0, gap: spacing.lg },
     buttons: { flexDirection: 'row', gap: spacing.spacing[3] },
     button: { flex: 1 },
-  });
+  }),
+);

@@ -7,12 +7,12 @@ import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
+import { WordPanel } from '@/wordViews/WordPanel';
 
 import { NotSaved } from './NotSaved';
 import { RunStatistics } from './RunStatistics';
 import { createStyles } from './styles';
 import { useLevelSummary } from './useLevelSummary';
-import { WordPanel } from './WordPanel';
 
 /** What a run through a level has earned, what to repeat, and the way on. */
 export function LevelSummaryScreen() {
@@ -62,7 +62,7 @@ export function LevelSummaryScreen() {
       </RunEnd>
       {isNextLocked ? <Text style={styles.warning}>{t('words.bossWarning')}</Text> : null}
       <RunStatistics result={result} theme={theme} styles={styles} />
-      <WordPanel title={t('words.weakWords')} words={weakWords} styles={styles}>
+      <WordPanel title={t('words.weakWords')} words={weakWords}>
         <Button
           label={t('words.aiSentenceChallenge')}
           icon="edit"
@@ -72,7 +72,7 @@ export function LevelSummaryScreen() {
         />
       </WordPanel>
       {isNextLocked ? null : (
-        <WordPanel title={t('words.nextLevelPreview')} words={nextPreviewWords} styles={styles} />
+        <WordPanel title={t('words.nextLevelPreview')} words={nextPreviewWords} />
       )}
     </Screen>
   );

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { perTheme } from '@/theme';
 
-export const createStyles = perTheme(({ colors, spacing, typography, fontScale }) =>
+export const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
     page: { paddingTop: spacing.lg, gap: spacing.md },
     warning: {
@@ -23,11 +23,9 @@ export const createStyles = perTheme(({ colors, spacing, typography, fontScale }
       backgroundColor: `${colors.error}15`,
     },
     notSavedText: { ...typography.textStyles.caption, flex: 1, color: colors.error },
-    section: { gap: spacing.sm },
-    heading: { ...typography.textStyles.sectionTitle, color: colors.text.primary },
     panel: {
       paddingHorizontal: spacing.md,
-      borderRadius: spacing.borderRadius.md,
+      borderRadius: spacing.borderRadius.lg,
       backgroundColor: colors.surface,
     },
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, minHeight: 48 },
@@ -40,17 +38,6 @@ export const createStyles = perTheme(({ colors, spacing, typography, fontScale }
       color: colors.text.primary,
     },
     note: { ...typography.textStyles.caption, color: colors.text.secondary },
-    word: {
-      ...typography.textStyles.body,
-      fontWeight: typography.fontWeight.semibold,
-      color: colors.text.primary,
-    },
-    meaning: {
-      ...typography.textStyles.caption,
-      flex: 1,
-      textAlign: 'right',
-      color: colors.text.secondary,
-    },
     buttons: { flexDirection: 'row', gap: spacing.spacing[3] },
     button: { flex: 1, flexBasis: 0 },
   }),

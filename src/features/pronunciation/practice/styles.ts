@@ -156,10 +156,6 @@ export const createStyles = ({ mode, colors, spacing, typography, fontScale }: T
     },
     errorText: { ...typography.textStyles.caption, flex: 1, color: colors.error },
 
-    summaryTop: { paddingTop: spacing.lg },
-    emoji: { fontSize: fontScale(48), lineHeight: fontScale(64) },
-    summaryTitle: { ...typography.textStyles.h2, color: colors.text.primary },
-    summarySymbol: { ...typography.textStyles.h1, color: colors.primary },
     section: { ...typography.textStyles.h4, color: colors.text.primary },
     line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, minHeight: 32 },
     level: { fontSize: typography.fontSize.sm, fontWeight: typography.fontWeight.semibold },

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { RunEnd } from '@/components/RunEnd';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 import type { Theme } from '@/theme';
@@ -55,11 +56,11 @@ export function CompletionStep({
   ];
   return (
     <ScrollView contentContainerStyle={styles.summary}>
-      <Text style={styles.emoji}>{isGood ? '🎉' : '👏'}</Text>
-      <Text style={styles.summaryTitle} role="heading">
-        {t('intensiveReading.completed')}
-      </Text>
-      <Text style={styles.summaryText}>{t('intensiveReading.completedDesc')}</Text>
+      <RunEnd
+        title={t('intensiveReading.completed')}
+        detail={t('intensiveReading.completedDesc')}
+        isPerfect={quizScore === 100}
+      />
       <View style={styles.summaryCard}>
         {rows.map(({ label, value, color }, place) => (
           <View key={label} style={[styles.summaryRow, place > 0 && styles.ruledRow]}>

@@ -8,6 +8,7 @@ import {
   getOptionMark,
   OptionRow,
   QuestionScroll,
+  Verdict,
 } from '@/quiz';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -57,11 +58,11 @@ export function QuizStep({ question, totalCount, quiz, styles, theme }: QuizStep
                 />
               </AnswerOptionAnimation>
             ))}
-            {isAnswerChecked ? (
-              <Text style={styles.explanation} role="status">
-                {question.explanation}
-              </Text>
-            ) : null}
+            <Verdict
+              isCorrect={isAnswerChecked ? selectedAnswer === question.answer : null}
+              answer={question.answer}
+              explanation={question.explanation}
+            />
           </View>
         </QuestionScroll>
       </View>

@@ -175,28 +175,12 @@ const quizAndSummary = ({ colors, spacing, typography }: Theme) =>
       fontSize: typography.fontSize.sm,
       color: colors.text.secondary,
     },
-    explanation: {
-      marginTop: spacing.sm,
-      padding: spacing.md,
-      borderRadius: spacing.borderRadius.base,
-      fontSize: typography.fontSize.sm,
-      lineHeight: typography.fontSize.sm * typography.lineHeight.relaxed,
-      color: colors.text.secondary,
-      backgroundColor: colors.background.secondary,
-    },
     summary: {
       flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'center',
       gap: spacing.spacing[3],
       padding: spacing.lg,
-    },
-    emoji: { fontSize: 64, lineHeight: 80 },
-    summaryTitle: { ...typography.textStyles.h2, color: colors.text.primary },
-    summaryText: {
-      fontSize: typography.fontSize.sm,
-      textAlign: 'center',
-      color: colors.text.secondary,
     },
     summaryCard: {
       alignSelf: 'stretch',

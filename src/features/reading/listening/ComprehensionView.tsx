@@ -50,7 +50,7 @@ export function ComprehensionView({ practice, styles, theme }: ModeViewProps) {
           title={t('listening.quizDone')}
           text={t('listening.quizResult', { correct: quiz.correctCount, total: questions.length })}
           onBack={practice.goBack}
-          {...look}
+          styles={styles}
         />
       ) : (
         <Button

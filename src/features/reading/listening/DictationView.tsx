@@ -31,7 +31,6 @@ export function DictationView({ practice, styles, theme }: ModeViewProps) {
         text={t('listening.dictationResult', { correct: dictation.correctCount, total })}
         onBack={practice.goBack}
         styles={styles}
-        theme={theme}
       />
     );
   const isLast = currentSentenceIndex === total - 1;

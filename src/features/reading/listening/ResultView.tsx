@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/text';
+import { RunEnd } from '@/components/RunEnd';
 import { useI18n } from '@/i18n';
-import type { Theme } from '@/theme';
 
 import type { ListeningStyles } from './styles';
 
@@ -13,16 +11,13 @@ interface ResultViewProps {
   text: string;
   onBack(): void;
   styles: ListeningStyles;
-  theme: Theme;
 }
 
-export function ResultView({ title, text, onBack, styles, theme }: ResultViewProps) {
+export function ResultView({ title, text, onBack, styles }: ResultViewProps) {
   const { t } = useI18n();
   return (
     <View style={styles.result} role="status">
-      <Icon name="check-circle" size={56} color={theme.colors.success} />
-      <Text style={styles.resultTitle}>{title}</Text>
-      <Text style={styles.caption}>{text}</Text>
+      <RunEnd title={title} detail={text} />
       <Button label={t('listening.back')} style={styles.wide} onPress={onBack} />
     </View>
   );

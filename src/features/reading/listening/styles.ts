@@ -61,7 +61,6 @@ export const createStyles = perTheme(({ colors, spacing, typography }) =>
       color: colors.text.primary,
     },
     result: { alignItems: 'center', gap: spacing.spacing[3], paddingVertical: spacing.lg },
-    resultTitle: { ...typography.textStyles.h3, color: colors.text.primary },
     wide: { alignSelf: 'stretch' },
   }),
 );

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { Button } from '@/components/Button';
-import { Tappable } from '@/components/Tappable';
+import { RunEnd } from '@/components/RunEnd';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -34,18 +34,15 @@ export function VocabTestResult({ result, onRetry, onGoBack, styles }: VocabTest
   ];
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.result}>
+      <RunEnd
+        title={t('vocabTest.yourVocabSize')}
+        figure={size >= LARGEST_SIZE ? t('vocabTest.vocabMax') : size.toLocaleString()}
+        detail={t('vocabTest.confidenceInterval', {
+          lower: confidenceInterval.lower.toLocaleString(),
+          upper: confidenceInterval.upper.toLocaleString(),
+        })}
+      />
       <View style={styles.card}>
-        <Text style={styles.sizeTitle}>{t('vocabTest.yourVocabSize')}</Text>
-        <Text style={styles.size}>
-          {size >= LARGEST_SIZE ? t('vocabTest.vocabMax') : size.toLocaleString()}
-        </Text>
-        <Text style={styles.interval}>
-          {t('vocabTest.confidenceInterval', {
-            lower: confidenceInterval.lower.toLocaleString(),
-            upper: confidenceInterval.upper.toLocaleString(),
-          })}
-        </Text>
-        <View style={styles.divider} />
         <Text style={styles.detail}>{detail}</Text>
         {nextLevel ? (
           <View style={styles.nextLevel}>
@@ -78,11 +75,14 @@ export function VocabTestResult({ result, onRetry, onGoBack, styles }: VocabTest
         </View>
       </View>
       <View style={styles.buttons}>
-        <Tappable onPress={onRetry} style={styles.retest}>
-          <Icon name="refresh" size={20} color={colors.primary} />
-          <Text style={styles.retestText}>{t('vocabTest.retest')}</Text>
-        </Tappable>
-        <Button label={t('vocabTest.done')} onPress={onGoBack} style={styles.done} />
+        <Button
+          look="secondary"
+          icon="refresh"
+          label={t('vocabTest.retest')}
+          onPress={onRetry}
+          style={styles.button}
+        />
+        <Button label={t('vocabTest.done')} onPress={onGoBack} style={styles.button} />
       </View>
     </ScrollView>
   );

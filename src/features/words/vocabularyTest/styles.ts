@@ -185,29 +185,6 @@ const question = ({ colors, spacing, typography }: Theme) =>
 const result = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     result: { paddingHorizontal: spacing.lg, paddingBottom: 40, gap: spacing.md },
-    sizeTitle: {
-      ...typography.textStyles.caption,
-      marginTop: spacing.sm,
-      textAlign: 'center',
-      color: colors.text.secondary,
-    },
-    size: {
-      fontSize: 56,
-      lineHeight: 68,
-      fontWeight: typography.fontWeight.bold,
-      textAlign: 'center',
-      color: colors.primary,
-    },
-    interval: {
-      fontSize: typography.fontSize.xs,
-      textAlign: 'center',
-      color: colors.text.tertiary,
-    },
-    divider: {
-      height: StyleSheet.hairlineWidth,
-      marginVertical: spacing.md,
-      backgroundColor: colors.border.medium,
-    },
     detail: { ...typography.textStyles.caption, textAlign: 'center', color: colors.text.primary },
     nextLevel: {
       flexDirection: 'row',
@@ -241,22 +218,7 @@ const result = ({ colors, spacing, typography }: Theme) =>
     },
     statLabel: { fontSize: typography.fontSize.xs, color: colors.text.tertiary },
     buttons: { flexDirection: 'row', gap: 12 },
-    retest: {
-      flex: 1,
-      paddingHorizontal: spacing.lg,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 6,
-      borderRadius: spacing.borderRadius.md,
-      backgroundColor: `${colors.primary}15`,
-    },
-    retestText: {
-      fontSize: typography.fontSize.base,
-      fontWeight: typography.fontWeight.semibold,
-      color: colors.primary,
-    },
-    done: { flex: 1 },
+    button: { flex: 1 },
   });
 
 const chart = ({ colors, spacing, typography, scale }: Theme) =>

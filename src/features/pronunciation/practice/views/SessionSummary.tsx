@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { ConfettiEffect } from '@/components/overlays/ConfettiEffect';
+import { RunEnd } from '@/components/RunEnd';
 import { Screen } from '@/components/Screen';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/text';
@@ -57,17 +58,12 @@ export function SessionSummary({
       >
         {results.length > 0 ? (
           <>
-            <View style={[styles.centred, styles.summaryTop]}>
-              <Text style={styles.emoji}>🎉</Text>
-              <Text style={styles.summaryTitle} role="heading">
-                {t('phonemePractice.summary.title')}
-              </Text>
-            </View>
-            <View style={[styles.card, styles.centred]}>
-              <Text style={styles.label}>{t('phonemePractice.summary.practicedToday')}</Text>
-              <Text style={styles.summarySymbol}>{`/${symbol}/`}</Text>
-              <Text style={styles.subtitle}>{name}</Text>
-            </View>
+            <RunEnd
+              title={t('phonemePractice.summary.title')}
+              subtitle={t('phonemePractice.summary.practicedToday')}
+              figure={`/${symbol}/`}
+              detail={name}
+            />
             <Overview results={results} styles={styles} theme={theme} />
             <SpokenWords results={results} styles={styles} theme={theme} />
           </>
