@@ -59,8 +59,11 @@ export const getCommonWords = (): WordGroups =>
     ({ band, libraries }) => band <= COMMON_BANDS && libraries.length > 0,
   ));
 
+const NAME = /^[A-Z]/;
+
 /**
  * Words of the same kind that mean something else: two that share a sign may mean the same. `isFit` may refuse more.
+ * A name is no wrong answer about a common word: its capital would give it away.
  * They come from the common words unless others are given.
  */
 export function findOthers(
@@ -84,7 +87,8 @@ export function findOthers(
     const isAlike =
       [...other.meaningCn.replaceAll('；', '')].some((sign) => signs.has(sign)) ||
       [...found].some(({ meaningCn }) => sharesGloss(meaningCn, other.meaningCn));
-    if (other !== entry && !isAlike && isFit(other)) found.add(other);
+    const isOddName = NAME.test(other.word) && !NAME.test(entry.word);
+    if (other !== entry && !isAlike && !isOddName && isFit(other)) found.add(other);
   }
   return [...found];
 }

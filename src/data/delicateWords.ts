@@ -3,7 +3,7 @@
  * about some other word: learners include children.
  */
 export const DELICATE_WORDS: readonly string[] = `
-  sexual sexuality sexually sexist sexism homosexual homosexuality heterosexual hetero gay lesbian
+  sex sexual sexuality sexually sexist sexism homosexual homosexuality heterosexual hetero gay lesbian
   transsexual bisexual homophobe homophobia homophobic seduce seduction lust masochism masochist
   abortion abort miscarriage contraception contraceptive aids syphilis venereal menses menstruate
   menstrual menstruation premenstrual semen sperm testis testosterone circumcision mammary
@@ -15,6 +15,8 @@ export const DELICATE_WORDS: readonly string[] = `
   torture sadistic strangle behead decapitate dismember execution corpse cadaver carcass autopsy
   mortuary morgue coroner
   terrorist terrorism racist racism
+  jesus christ christian christianity catholic protestant pagan jew jewish muslim islam islamic
+  buddhism buddhist
   cocaine heroin marijuana narcotic morphine opium opiate druggie addict
   feces faecal fecal excrement urine urinate urinary defecate psychopath psycho damn`
   .trim()

@@ -154,7 +154,7 @@ export const QUESTIONS: readonly InventedPost[] = [
   },
   {
     by: '老李学英语',
-    text: '视频里问女婿还要不要添饭，他说：“I’m good.” good 不是“好”吗，怎么成了“不用了”？',
+    text: '女儿一家回国看我，吃饭时我问女婿要不要再添点饭，他说：“I’m good.” good 不是“好”吗，怎么成了“不用了”？',
     tags: ['口语'],
     comments: [
       {

@@ -75,7 +75,9 @@ export const SHARES: readonly InventedPost[] = [
     by: 'Kevin跑步',
     text: '跑步听英语的小技巧：第一公里听新的，后面几公里反复听旧的。跑到最后，连说话的人在哪里换气都记住了。',
     tags: ['听力'],
-    comments: [{ by: '骑车去远方', text: '骑车也一样，上坡听旧的。下坡什么也别听，看路！' }],
+    comments: [
+      { by: '骑车去远方', text: '我骑车时什么也不听，得看路。停下来歇脚时，正好听一段。' },
+    ],
   },
   {
     by: '小满妈妈',

@@ -13,7 +13,7 @@ export const CET6: ExamContent = {
     [
       'After a long night, both sides {reached/arrived/touched/landed} an agreement on the new budget.',
       'His explanation was so {vague/vast/vain/valid} that nobody knew what to do next.',
-      'The old theatre is in {danger/charge/favour/terms} of being pulled down.',
+      'After the storm, the old barn was in {danger/charge/favour/terms} of falling down.',
       'The island has no bridge and is {accessible/acceptable/accountable/adjustable} only by boat.',
       'The company had to {lay off/give off/show off/set off} two hundred workers when its sales collapsed.',
       'Nobody knows yet what {triggered/trembled/tempted/transferred} the landslide.',

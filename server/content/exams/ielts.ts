@@ -20,7 +20,7 @@ export const IELTS: ExamContent = {
       "Before we choose a plan, let's weigh up the {pros and cons/odds and ends/hide and seek/salt and pepper} of each.",
       'Wind and sunlight are {renewable/refundable/removable/reversible} sources of energy.',
       'During the rush hour the underground is so {overcrowded/overcooked/overgrown/overjoyed} that I prefer to walk.',
-      'The survey was {carried out/carried away/given away/worn out} by two first-year students.',
+      'The survey was {carried out/carried away/given away/worn out} by phone.',
     ],
     [
       'Lunch is {included/concluded/intruded/induced} in the price of the tour.',
