@@ -6,6 +6,10 @@ import { serveScreens } from '../../../../test/openScreen';
 
 import { ExamPracticeScreen } from './ExamPracticeScreen';
 
+// Nothing sounds in an exam.
+jest.mock('expo-audio', () => ({}));
+jest.mock('react-native-audio-api', () => ({}));
+
 const app = serveScreens();
 const open = () =>
   app.open({ ExamPractice: ExamPracticeScreen }, 'ExamPractice', { examTypeId: 'cet4' });
