@@ -5,7 +5,7 @@ export const IELTS: ExamContent = {
   name: 'IELTS',
   nameZh: '雅思',
   description: 'English for study and life abroad',
-  descriptionZh: '面向留学与海外生活的词汇、语法与用法',
+  descriptionZh: '留学与海外生活英语',
   timeLimit: 20,
   library: '雅思',
   grammarLevels: [3, 4],

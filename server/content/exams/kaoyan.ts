@@ -4,7 +4,7 @@ export const KAOYAN: ExamContent = {
   id: 'kaoyan',
   name: 'Postgraduate Exam',
   nameZh: '考研英语',
-  description: 'Entrance exam for postgraduate studies',
+  description: 'Entrance to graduate school',
   descriptionZh: '研究生入学考试词汇、语法与用法',
   timeLimit: 20,
   library: '考研',

@@ -53,7 +53,7 @@ export const createStyles = perTheme(({ colors, spacing, typography }) => {
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: spacing.borderRadius.base,
-      backgroundColor: colors.background.tertiary,
+      backgroundColor: colors.tint,
     },
     optionLetterText: { ...caption, fontWeight: '700', color: colors.text.secondary },
     report: { gap: spacing.lg },
