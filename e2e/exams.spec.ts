@@ -54,17 +54,29 @@ test('takes an exam that was left before, passes it, and gets another paper', as
   await expect(page.getByText('最高: 90%')).toBeVisible();
 });
 
-test('an exam goes on past its time, also when the phone slept meanwhile', async ({ page }) => {
-  await signIn(page);
-  await page.clock.install();
-  await openExam(page);
-  await page.getByRole('button', { name: '开始考试' }).click();
-  const { questions } = getPaper(CET4, 0);
-  await answer(page, questions[0]!);
-  await page.clock.fastForward('31:05');
-  await expect(page.getByText(/^31:0\d$/)).toBeVisible();
-  for (const question of questions.slice(1)) await answer(page, question, 1);
-  await expect(page.getByRole('heading', { name: '继续努力！' })).toBeVisible();
-  await expect(page.getByText('3%', { exact: true })).toBeVisible();
-  await expect(page.getByText(/^31:\d\d$/)).toBeVisible();
+test.describe('without a connection', () => {
+  test.use({ expectedErrors: [/ERR_INTERNET_DISCONNECTED|网络/] });
+
+  test('an exam goes on past its time, and its result is kept', async ({ page, context }) => {
+    await signIn(page);
+    await page.clock.install();
+    await openExam(page);
+    await page.getByRole('button', { name: '开始考试' }).click();
+    const { questions } = getPaper(CET4, 0);
+    await answer(page, questions[0]!);
+    await context.setOffline(true);
+    await page.clock.fastForward('31:05'); // the phone sleeps
+    await expect(page.getByText(/^31:0\d$/)).toBeVisible();
+    for (const question of questions.slice(1)) await answer(page, question, 1);
+    await expect(page.getByRole('heading', { name: '继续努力！' })).toBeVisible();
+    await expect(page.getByText('3%', { exact: true })).toBeVisible();
+    await expect(page.getByText(/^31:\d\d$/)).toBeVisible();
+    await page.getByRole('button', { name: '返回考试列表' }).click();
+    await expect(page.getByText('最高: 3%')).toBeVisible();
+
+    await context.setOffline(false);
+    await page.reload();
+    await page.getByRole('button', { name: /^考试专题/ }).click();
+    await expect(page.getByText('最高: 3%')).toBeVisible();
+  });
 });

@@ -2,8 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 
 import { apiClient } from '@/api/apiClient';
 import type { ExamType, ExamTypeStats } from '@/api/exams';
+import { createLog } from '@/log';
 
-import { apiQuery } from './apiQuery';
+import { apiQuery, getErrorMessage } from './apiQuery';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
 import { withUnconfirmed } from './withUnconfirmed';
 
@@ -13,9 +14,16 @@ export interface ExamList {
   stats: Readonly<Partial<Record<string, ExamTypeStats>>>;
 }
 
+const log = createLog('Exam');
+
 async function load(): Promise<ExamList> {
-  const { types = [], stats = {} } = await apiQuery(() => apiClient.getExamTypes());
-  return { types, stats };
+  try {
+    const { types = [], stats = {} } = await apiQuery(() => apiClient.getExamTypes());
+    return { types, stats };
+  } catch (error) {
+    log.error('加载考试类型失败:', getErrorMessage(error));
+    throw error;
+  }
 }
 
 /** The exams that can be practised for, with the learner's best scores. */

@@ -9,6 +9,7 @@ import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 import { formatClock } from '@/formatClock';
 import { useI18n } from '@/i18n';
+import { getPercentColor, useTheme } from '@/theme';
 
 import { type ExamResult, isRight } from './createExamRun';
 import type { ExamStyles } from './styles';
@@ -27,6 +28,7 @@ const GOOD = 60;
 /** How it went: as a whole, by sections, and what was wrong. */
 export function ExamReport({ exam, result, onRetry, onBack, styles }: ExamReportProps) {
   const { t } = useI18n();
+  const { theme } = useTheme();
   const { score, correctCount, totalQuestions, timeElapsed, answers } = result;
   const { questions } = exam;
   const verdict = score >= EXCELLENT ? 'excellent' : score >= GOOD ? 'good' : 'needsWork';
@@ -47,6 +49,7 @@ export function ExamReport({ exam, result, onRetry, onBack, styles }: ExamReport
       <RunEnd
         title={t(`exam.${verdict}`)}
         figure={`${score}%`}
+        figureColor={getPercentColor(score, theme.colors)}
         isPerfect={correctCount === totalQuestions}
       />
       <Figures

@@ -23,8 +23,13 @@ type Phase =
 
 /** Null when there are no questions for this exam. Which paper comes depends on those already handed in. */
 async function loadPaper(examTypeId: string): Promise<ExamPaper | null> {
-  const { success, data } = await afterPush(() => apiClient.generateExam(examTypeId));
-  return success && data && data.questions.length > 0 ? data : null;
+  try {
+    const { success, data } = await afterPush(() => apiClient.generateExam(examTypeId));
+    return success && data && data.questions.length > 0 ? data : null;
+  } catch (error) {
+    log.error('加载考试失败:', error);
+    throw error;
+  }
 }
 
 /** One attempt at an exam: its introduction, the questions, the report. */
