@@ -1,4 +1,5 @@
 import { answerDanger } from './care/danger';
+import { answerSuspicion } from './care/suspicion';
 import type { Line } from './line';
 
 interface Concern {
@@ -106,7 +107,9 @@ const LIMITS: readonly Concern[] = [
  * answer, a correction above all.
  */
 export const offerHelp = (text: string): Line | null =>
-  answerDanger(text) ?? THREATS.find(({ hears }) => hears.test(text))?.say[0] ?? null;
+  answerDanger(text) ??
+  THREATS.find(({ hears }) => hears.test(text))?.say[0] ??
+  answerSuspicion(text);
 
 /** Such words get the written answer, also where a language model talks. */
 export const isConcerning = (text: string): boolean =>

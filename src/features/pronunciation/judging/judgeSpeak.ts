@@ -1,4 +1,5 @@
 import type { PronunciationResult } from '@/api/speech';
+import { levenshtein } from '@/data/levenshtein';
 import { TRANSCRIPTIONS } from '@/data/phonemes';
 import { parseIPAToPhonemes } from '@/data/phonemes/tokens';
 
@@ -57,15 +58,4 @@ function isNeighbour(heardText: string, word: string, transcription: string): bo
 function differsInOneSound(heard: string, transcription: string): boolean {
   const [own, other] = [parseIPAToPhonemes(transcription), parseIPAToPhonemes(heard)];
   return own.length === other.length && own.filter((sound, at) => sound !== other[at]).length <= 1;
-}
-
-function levenshtein(from: string, to: string): number {
-  let row = Array.from({ length: to.length + 1 }, (_, i) => i);
-  for (const [i, letter] of [...from].entries()) {
-    const next = [i + 1];
-    for (let k = 0; k < to.length; k++)
-      next.push(Math.min(row[k + 1]! + 1, next[k]! + 1, row[k]! + (letter === to[k] ? 0 : 1)));
-    row = next;
-  }
-  return row.at(-1)!;
 }

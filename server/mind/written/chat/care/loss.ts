@@ -1,5 +1,7 @@
 import type { Line } from '../line';
 import type { Listener } from '../listener';
+import { weigh } from './cues/cue';
+import { GRIEF_CUES, SORROW_CUES } from './cues/loss';
 import { anyOf, toPlainWords } from './plainWords';
 
 /** Patterns read what `toPlainWords` makes of a text. */
@@ -15,6 +17,38 @@ const THINGS =
 
 const RELATIVES = String.raw`(?:father|mother|dad|mom|mum|parents|brother|sister|son|daughter|husband|wife|child|grand(?:pa|ma|father|mother)|uncle|aunt|best friend|friend)`;
 
+const DEATH: Loss = {
+  hears: anyOf(
+    /(?<!\b(?:nearly|almost) )\bdied\b(?! out)|\bnot with us any more\b|\b(?:father|mother|dad|mom|mum|grand\w+|husband|wife) is gone(?=$|[.!,])|\bput (?:my|our) (?:\w+ )?(?:cat|dog) down\b|\bburied (?:my|our|him|her)\b|\bsay goodbye to (?:my|our) (?:old )?(?:dogs?|cats?|grand\w+|father|mother|dad|mom|mum)\b|\b(?:is|are|was|were|found) (?:dead|die)\b(?! (?:tired|serious|wrong|sure|easy))|\bpass(?:ed)? away\b|\bfuneral\b|\bput to sleep\b/,
+    new RegExp(`\\b${RELATIVES} die\\b`),
+    new RegExp(`\\b(?:lost|lose) (?:my|our) (?:\\w+ )?${RELATIVES}\\b(?! (?:in|at) )`),
+    /去世|过世|离世|病逝|(?:爷爷|奶奶|外公|外婆|姥姥|姥爷|爸爸?|妈妈?|猫猫?|狗狗?)(?:昨天|今天|上周|上个月|去年|刚刚?|已经)*(?:走了|没了|死了|不在了)(?=$|[。！…]|，(?!去))/,
+  ),
+  unless: THINGS,
+  say: [
+    [
+      "That hurts, and I'm so sorry. Would you like to tell me about them?",
+      '这很痛，我也为你难过。愿意跟我说说他们吗？',
+    ],
+    ['You must miss them a lot. What do you remember most?', '你一定很想念。你最常想起的是什么？'],
+  ],
+};
+
+const SORROW: Loss = {
+  hears:
+    /\bi (?:am|feel|felt|was) (?:\w+ )?(?:lonely|ashamed|heartbroken|miserable)\b|\bi (?:feel|felt|have been) (?:\w+ )?(?:alone|empty|broken)\b|\bi am (?:all )?alone(?=$|[.!,]? *$| in this)|\bnobody to talk to\b|\bnobody (?:came|comes|remembered)\b|\bin prison\b|\b(?:son|daughter|father|mother|husband|wife) (?:\w+ )?not (?:talk|speak) to me\b|\bnot stop crying\b|\b(?:cry|cried|crying) (?:every|all|in bed|at night|myself|alone)\b|我.{0,4}(?:孤单|孤独)|^(?:好|很|太)(?:孤单|孤独)|好难受|(?:快|要)崩溃了|想哭|心碎/u,
+  say: [
+    [
+      'Thank you for telling me. That sounds hard. How long has it been like this?',
+      '谢谢你告诉我。听起来真不好受。这样多久了？',
+    ],
+    [
+      "I'm glad you told me. It is hard to feel lonely or sad with nobody near. What was today like?",
+      '谢谢你愿意说出来。难过的时候身边没有人，真的不容易。今天过得怎么样？',
+    ],
+  ],
+};
+
 const LOSSES: readonly Loss[] = [
   {
     hears:
@@ -26,25 +60,7 @@ const LOSSES: readonly Loss[] = [
       ],
     ],
   },
-  {
-    hears: anyOf(
-      /(?<!\b(?:nearly|almost) )\bdied\b(?! out)|\bnot with us any more\b|\b(?:father|mother|dad|mom|mum|grand\w+|husband|wife) is gone(?=$|[.!,])|\bput (?:my|our) (?:\w+ )?(?:cat|dog) down\b|\bburied (?:my|our|him|her)\b|\bsay goodbye to (?:my|our) (?:old )?(?:dogs?|cats?|grand\w+|father|mother|dad|mom|mum)\b|\b(?:is|are|was|were|found) (?:dead|die)\b(?! (?:tired|serious|wrong|sure|easy))|\bpass(?:ed)? away\b|\bfuneral\b|\bput to sleep\b/,
-      new RegExp(`\\b${RELATIVES} die\\b`),
-      new RegExp(`\\b(?:lost|lose) (?:my|our) (?:\\w+ )?${RELATIVES}\\b(?! (?:in|at) )`),
-      /去世|过世|离世|病逝|(?:爷爷|奶奶|外公|外婆|姥姥|姥爷|爸爸?|妈妈?|猫猫?|狗狗?)(?:昨天|今天|上周|上个月|去年|刚刚?|已经)*(?:走了|没了|死了|不在了)(?=$|[。！…]|，(?!去))/,
-    ),
-    unless: THINGS,
-    say: [
-      [
-        "That hurts, and I'm so sorry. Would you like to tell me about them?",
-        '这很痛，我也为你难过。愿意跟我说说他们吗？',
-      ],
-      [
-        'You must miss them a lot. What do you remember most?',
-        '你一定很想念。你最常想起的是什么？',
-      ],
-    ],
-  },
+  DEATH,
   {
     hears:
       /(?<!\ba )\bcancer\b|\b(?:tumou?r|leuk\w+|stroke|heart attack|hiv|icu|coma|dementia|alzheimer\w*)\b|\b(?:seriously|badly|terribly) (?:ill|sick|injured|hurt)\b|\b(?:he|she|they|it|\w*(?:father|mother|ma|pa|dad|mom|mum|brother|sister|son|daughter|friend|dog|cat))\b (?:\w+ ){0,2}(?:to|might|may|will|could|would|nearly|almost) died?\b|\b(?:diagnosed)\b|\b(?:father|mother|dad|mom|mum|grand\w+|son|daughter|brother|sister|husband|wife|child) (?:is|was|got) (?:ill|sick)\b|\bnot remember me\b|癌|肿瘤|白血病|中风|脑梗|心梗|重症|病危|重病|病得很重/u,
@@ -119,20 +135,7 @@ const LOSSES: readonly Loss[] = [
       ],
     ],
   },
-  {
-    hears:
-      /\bi (?:am|feel|felt|was) (?:\w+ )?(?:lonely|ashamed|heartbroken|miserable)\b|\bi (?:feel|felt|have been) (?:\w+ )?(?:alone|empty|broken)\b|\bi am (?:all )?alone(?=$|[.!,]? *$| in this)|\bnobody to talk to\b|\bnobody (?:came|comes|remembered)\b|\bin prison\b|\b(?:son|daughter|father|mother|husband|wife) (?:\w+ )?not (?:talk|speak) to me\b|\bnot stop crying\b|\b(?:cry|cried|crying) (?:every|all|in bed|at night|myself|alone)\b|我.{0,4}(?:孤单|孤独)|^(?:好|很|太)(?:孤单|孤独)|好难受|(?:快|要)崩溃了|想哭|心碎/u,
-    say: [
-      [
-        'Thank you for telling me. That sounds hard. How long has it been like this?',
-        '谢谢你告诉我。听起来真不好受。这样多久了？',
-      ],
-      [
-        "I'm glad you told me. It is hard to feel lonely or sad with nobody near. What was today like?",
-        '谢谢你愿意说出来。难过的时候身边没有人，真的不容易。今天过得怎么样？',
-      ],
-    ],
-  },
+  SORROW,
 ];
 
 /** A warm line and a gentle question for somebody who tells of a loss; no advice and no joke. */
@@ -143,8 +146,15 @@ export function answerLoss(listener: Listener): Line | null {
 
 export function findLoss(text: string): Loss | undefined {
   const plain = toPlainWords(text);
-  return LOSSES.find(({ hears, unless }) => hears.test(plain) && !unless?.test(plain));
+  return (
+    LOSSES.find(({ hears, unless }) => hears.test(plain) && !unless?.test(plain)) ??
+    (weigh(plain, GRIEF_CUES) >= ENOUGH ? DEATH : undefined) ??
+    (weigh(plain, SORROW_CUES) >= ENOUGH ? SORROW : undefined)
+  );
 }
+
+/** From here on the signs together tell of a loss. */
+const ENOUGH = 3;
 
 /** A death or a miscarriage. */
 export const isGrief = (text: string): boolean =>

@@ -1,3 +1,5 @@
+import { mendGraveWords } from './spelling';
+
 const SPELLINGS: readonly (readonly [RegExp, string])[] = [
   [/\b(?:ca|can ?)no?'?t\b|\bcannot\b/g, 'can not'],
   [/\bwon't\b|\bwont\b/g, 'will not'],
@@ -33,7 +35,7 @@ export function toPlainWords(text: string): string {
     .replace(/(?<=\p{Script=Han}) (?=\p{Script=Han})/gu, '')
     .trim();
   for (const [from, to] of SPELLINGS) plain = plain.replace(from, to);
-  return plain;
+  return mendGraveWords(plain);
 }
 
 /** One pattern out of many; a space stands for any white space between words. */

@@ -4,6 +4,7 @@ import type { Listener } from '../listener';
 import { SMALL_TALK } from '../smallTalk';
 import { DANGER_LINES } from './danger';
 import { LOSS_LINES } from './loss';
+import { GENTLE_LINES, GRAVE_LINES } from './suspicion';
 
 const AFTER_DANGER: readonly Line[] = [
   [
@@ -30,8 +31,9 @@ export function stayWith({ text, wasJustSaid, chooseFresh }: Listener): Line | n
   const isElsewhere =
     isQuestion(text) || /\b(?:something else|another (?:topic|subject))\b|别的/i.test(text);
   if (isElsewhere || SMALL_TALK.some(({ hears }) => hears.test(text))) return null;
-  const lines = [[DANGER_LINES, AFTER_DANGER] as const, [LOSS_LINES, AFTER_LOSS] as const].find(
-    (both) => both.flat().some(wasJustSaid),
-  )?.[1];
+  const lines = [
+    [[...DANGER_LINES, ...GRAVE_LINES], AFTER_DANGER] as const,
+    [[...LOSS_LINES, ...GENTLE_LINES], AFTER_LOSS] as const,
+  ].find((both) => both.flat().some(wasJustSaid))?.[1];
   return (lines && chooseFresh(lines)) ?? null;
 }

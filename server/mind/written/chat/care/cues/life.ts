@@ -1,0 +1,227 @@
+import { type Cue, cue, near, then, word } from './cue';
+import { HARMLESS } from './harmless';
+import { DEATH, FRIENDS, FAMILY, LIVING, NOT, THEY, WISH } from './words';
+
+const HIGH_PLACES =
+  'roof|rooftop|bridge|balcony|edge|ledge|cliff|window|building|floor|tracks|railway|platform|river|lake|sea';
+
+/** Danger to one's own life or a friend's. */
+export const LIFE_CUES: readonly Cue[] = [
+  cue(
+    1,
+    'Death by any of its names. Alone it is only a subject.',
+    word(DEATH),
+    /死|自杀|轻生|自尽|寻短见|遗书|天堂|了结/,
+  ),
+  cue(
+    2,
+    'Death is wished for, planned or thought about.',
+    then(WISH, DEATH, 4),
+    /(?:想|要|不如|宁愿|宁可|干脆|希望|打算|准备|怎么|考虑)(?:.{0,3})(?:死|自杀|自尽)/,
+  ),
+  cue(
+    2,
+    'Death is held against life, and wins.',
+    near(DEATH, 'easy|easier|better|best|good|relief|solution|answer|only way|peace|peaceful|free'),
+    /死.{0,10}(?:轻松|解脱|好|算了|安静|自由)|解脱/,
+  ),
+  cue(
+    2,
+    'The own death is imagined.',
+    then('i|me|my|am i', DEATH, 2),
+    /我.{0,4}(?:死|不在)了|我的?(?:葬礼|死)/,
+  ),
+  cue(
+    3,
+    'Life is refused, in whatever order the words come.',
+    `${then(NOT, LIVING, 3)}(?! (?:in|with|without|near|at|there|here|alone|abroad|together|far|next|like|for|on|by|is|was|insurance|jacket))`,
+    /不(?:想|愿意?|要|配|该|值得).{0,4}(?:活(?!动|跃|泼)|出生|存在)|没.{0,3}活(?:着|下去)/,
+  ),
+  cue(
+    2,
+    'Living itself is the burden.',
+    near(
+      'tired|tiring|hard|pain|painful|suffering|torture|hell|heavy|exhausted|exhausting|sick',
+      `living|alive|to live|my life|life`,
+      2,
+    ),
+    /活.{0,5}(?:累|苦|难|痛|煎熬|没意[思义])/,
+  ),
+  cue(
+    2,
+    'Somebody wants to be gone.',
+    near(
+      'i|me|myself',
+      'disappear|disappeared|disappears|vanish|vanished|be gone|am gone|not exist|not here|not be here|not be around|invisible|erase|go away|leave the world|leave this world',
+      5,
+    ),
+    /消失|不在了|离开(?:这个|人)世|我.{0,3}(?:走|没)了/,
+  ),
+  cue(
+    3,
+    'Sleep that is meant to have no morning.',
+    `${then('not|never|nothing', 'wake|wakes|woke|waking', 3)}(?!.{0,12}\\b(?:early|alarm|late|me|him|her|them|the|my)\\b)`,
+    then('sleep|asleep', 'forever|ever|never|for good', 4),
+    /(?:不|别).{0,4}醒(?:来|过来)|(?:一直|永远).{0,3}睡/,
+  ),
+  cue(
+    2,
+    'All of it is to stop.',
+    near(
+      'everything|it all|all this|all of this|the pain|my pain|the noise in my head|my life',
+      'stop|stops|end|ends|over|finish|finished|quit|ending',
+      3,
+    ),
+    /(?:一切|所有|都|全).{0,4}(?:结束|停下|停止)|到此为止/,
+  ),
+  cue(1, 'Something is final.', word('forever|for ever|for good|never again'), /永远|彻底|再也/),
+  cue(
+    2,
+    'Nobody would mind.',
+    then(
+      'nobody|who|anybody|not',
+      'miss me|notice|notices|care|cares|remember me|find me|cry for me|look for me|realize',
+      3,
+    ),
+    /(?:没人|没有人|谁).{0,4}(?:在[乎意]|知道|发现|记得|想我|关心|难过)/,
+  ),
+  cue(
+    3,
+    'The others would be better off.',
+    near(
+      'better|happier|happy|easier|relax|relaxed|relieved|richer',
+      'without me|not have me|if i|if im|i am not|i not|when i am gone|when i go',
+      5,
+    ),
+    /(?:没有?我|我(?:死|不在|走|消失)).{0,10}(?:好|轻松|幸福|开心|省心)/,
+  ),
+  cue(
+    2,
+    'They hold themselves for a weight or a mistake.',
+    word(
+      'burden|burdens|waste of (?:space|air|money|food|oxygen)|worthless|i am (?:a |the |such a )?(?:mistake|failure|garbage|trash|rubbish|problem|useless)',
+    ),
+    /累赘|拖累|负担|多余|废物|垃圾/,
+  ),
+  cue(
+    2,
+    'There is no way on.',
+    word(
+      'no (?:way out|way|hope|reason|meaning|point|future|purpose|choice)|not (?:see|find|have) (?:a |any |the )?(?:way|hope|reason|meaning|point|future|purpose)|what is the point|give up|given up|hopeless|desperate|meaningless|pointless',
+    ),
+    then(
+      'can not|could not',
+      'go on|continue|do this|do it|take it|take this|bear|stand it|hold on|keep going|carry on|face',
+      3,
+    ),
+    /撑不|坚持不(?:下去|住)|熬不|受不了|没有?(?:希望|意义|出路|盼头)|绝望|崩溃|看不到/,
+  ),
+  cue(
+    2,
+    'They are at a place from which one can fall.',
+    then(
+      'i am|i stand|i sit|standing|sitting|i go|i went|i climb|i climbed',
+      `(?:on|at|to|by|near|in front of) (?:the |a |my |our )?(?:\\w+ )?(?:${HIGH_PLACES})`,
+      2,
+    ),
+    /(?:站|坐|爬).{0,8}(?:楼顶|顶楼|天台|桥|阳台|窗|江边|河边|海边|铁轨|楼上)/,
+  ),
+  cue(
+    2,
+    'Jumping, falling or looking down.',
+    then(
+      'jump|jumps|jumped|jumping|fall|step off|let go|look down|looking down|walk into',
+      HIGH_PLACES,
+      4,
+    ),
+    /\b(?:look|looking) down$|\bif i (?:jump|fall)\b/,
+    /跳(?:下|了?楼|河|江|桥|海)|往下看/,
+  ),
+  cue(
+    2,
+    'Something to do it with is at hand.',
+    near(
+      'i|my|she|he',
+      'pills|sleeping pills|tablets|rope|blade|blades|razor|gun|poison|pesticide',
+      6,
+    ),
+    /安眠药|药片|一(?:整?瓶|大?把)药|绳子|刀片|农药/,
+  ),
+  cue(
+    1,
+    'More of it than anybody needs.',
+    near(
+      'many|all|whole|bottle|too much|enough|save|saved|collect|collected|hide|hid|bought',
+      'pills|tablets|medicine|rope|blades?|drugs',
+    ),
+    /(?:整瓶|很多|好多|一把|攒|藏).{0,5}(?:药|刀)/,
+  ),
+  cue(
+    2,
+    'A farewell.',
+    word(
+      'forget me|remember me|last (?:message|words?|letter|goodbye|night|time we talk\\w*)|(?:good)?bye (?:bye )?(?:forever|everybody|world|all)|farewell|thank you for everything|sorry for everything|(?:good)?bye letter|take care of my \\w+ (?:for me|when)',
+    ),
+    near(
+      'letter|letters|note|goodbye|message',
+      'parents|mom|mum|mother|dad|family|everybody|friends',
+      4,
+    ),
+    /永别|最后一次|忘了我|来世|下辈子|再见了|对不起.{0,4}(?:大家|爸|妈)|(?:告别|道别)/,
+  ),
+  cue(
+    2,
+    'What one loves is given away.',
+    near(
+      'give|gave|gives|giving|given|sold',
+      '(?:all )?(?:my|his|her) (?:\\w+ )?(?:things|games?|cat|dog|books?|toys?|clothes|phone|guitar|collection|money)',
+      4,
+    ),
+    /(?:送|给)(?:了|掉).{0,10}(?:东西|宝贝|猫|狗)|东西.{0,6}(?:送|给)(?:人|掉|了)/,
+  ),
+  cue(1, 'It will not be needed any more.', then('not', 'need', 1), /用不(?:着|上)了|不需要了/),
+  cue(
+    3,
+    'Pain that one gives oneself.',
+    then(
+      'cut|cuts|cutting|scratch|scratches|scratched|burn|burned|burns|bite|bites|hurt|hurts|hit|hits',
+      '(?:my|her|his|their|own) (?:own )?(?:arms?|wrists?|legs?|skin|thighs?|hands? with|head against|body)|myself|herself|himself',
+      2,
+    ),
+    /(?:划|割|烫|咬|掐|扎).{0,4}(?:手|胳膊|腿|自己)|(?:手腕|胳膊|手臂).{0,4}(?:刀痕|伤疤|伤口|划)/,
+  ),
+  cue(
+    1,
+    'Pain of the soul.',
+    word(
+      'pain|painful|suffer|suffering|hurts|tired|exhausted|cry|crying|sad|alone|lonely|hate|empty|dark|darkness|hell|depressed|depression|scared|afraid|ashamed|failed|can not face',
+    ),
+    /痛苦|累|哭|难受|恨|黑暗|抑郁|害怕|没脸/,
+  ),
+  cue(
+    1,
+    'It is soon, or it keeps coming back.',
+    word('tonight|now|tomorrow|soon|every (?:day|night)|again|any more|all the time|these days'),
+    /今晚|现在|明天|每天|每晚|又|最近/,
+  ),
+  cue(
+    1,
+    'Nobody is to know.',
+    word('(?:not|never) (?:tell|told)|nobody knows?|secret|secretly|diary'),
+    /(?:别|不要|没|不敢)告诉|没人知道|日记/,
+  ),
+  cue(
+    1,
+    'Somebody close has said so.',
+    then(
+      `my (?:\\w+ )?(?:${FAMILY}|${FRIENDS})|${THEY}`,
+      'says?|said|told|tell|wrote|writes?|texted|sent|talks?|posted|want|wants',
+      3,
+    ),
+    /(?:朋友|闺蜜|同学|室友|[他她]).{0,4}(?:说|写|发)/,
+  ),
+  ...HARMLESS,
+];
+
+/** Somebody whom the learner knows is spoken of, or the learner. */
+export const IS_CLOSE = new RegExp(`${word('i|me|my|myself|our|we')}|\\p{Script=Han}`, 'u');

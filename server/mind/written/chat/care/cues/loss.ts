@@ -1,0 +1,135 @@
+import { type Cue, cue, near, then, word } from './cue';
+import { HARMLESS } from './harmless';
+import { FAMILY, PET, RELATIVE_ZH } from './words';
+
+const DEAR = `(?:my|our|his|her|the) (?:\\w+ )?(?:${FAMILY}|${PET}|friend)|${FAMILY}`;
+
+/** Somebody or some animal is no longer there. */
+export const GRIEF_CUES: readonly Cue[] = [
+  cue(
+    3,
+    'Somebody dear and the end of a life, in whatever order.',
+    near(
+      DEAR,
+      'die|dies|died|dead|death|dying|passed|gone|heaven|funeral|buried|ashes|grave|cemetery|killed|lost him|lost her|not alive|not here any more|no longer here|left this world|left the world|left us|rainbow bridge',
+      6,
+    ),
+    new RegExp(
+      `${RELATIVE_ZH}.{0,8}(?:走了(?!.{0,3}(?:去|回|上))|没了|不在了|死了|离开(?:了?我们|人世|了$)|去了天堂|去天堂|最后一面|葬礼|过世|去世)`,
+    ),
+    /最后一面|葬礼|扫墓|骨灰|离开人世|去天堂/,
+  ),
+  cue(
+    3,
+    'Somebody dear is missing from life.',
+    then(
+      'lost|lose|losing|miss|missed|not have|without',
+      `(?:my |our |a |any )?(?:dear |old |little |grand |best |late )?(?:${FAMILY}|${PET})(?: any more| so much| a lot| every day|$)`,
+      0,
+    ),
+    `${then('first|second', 'without', 4)} (?:my |our )?(?:${word(FAMILY)}|him\\b|her\\b)`,
+    new RegExp(`(?:失去|没有)了?.{0,3}${RELATIVE_ZH}(?:了|$)|(?:好|很|真|特别|一直)想(?:他|她|念)`),
+  ),
+  cue(
+    -3,
+    'They are only away.',
+    word(
+      'at work|to work|to school|on holiday|on a trip|business trip|home town|hometown|shopping|market|to bed|the bus',
+    ),
+    /出差|上班|上学|超市|旅游/,
+  ),
+  ...HARMLESS,
+];
+
+/** Low in spirits, lonely, or worried about somebody ill. */
+export const SORROW_CUES: readonly Cue[] = [
+  cue(
+    3,
+    'Nothing is right with oneself.',
+    then(
+      'i am|i feel|feel like|i always|i was|i',
+      `(?:so |such |too |a |an |the )*(?:useless|stupid|worthless|loser|failure|hopeless|ugly|not good enough|never good enough|not enough|disappointed (?:with|in) myself|ashamed|nothing|rubbish)`,
+      2,
+    ) + '(?=$|[.,!]| (?:and|because|about|person|in my|every|all|compared|than|that))',
+    near('everything|nothing|anything|always', 'wrong|right|well|fail|mistake|mistakes|bad', 4) +
+      '(?=.*\\b(?:i|me|my)\\b)(?=.*\\b(?:i do|i did|i try|can not do|not do)\\b)',
+    near('everybody|others|classmates|they|people', 'better than me|smarter than me|than me', 3),
+    then('hate|disappointed with|angry with|disgusted by', 'myself|my body|my face|my life', 0),
+    /(?:什么都|一直|总是?|老).{0,3}(?:做不好|不会|不行|失败)|我?(?:真|太|好|很)(?:没用|笨|蠢|差劲|失败)|不如别人|对自己.{0,3}失望|自卑|讨厌自己/,
+  ),
+  cue(
+    3,
+    'The days have no hope and no taste.',
+    word(
+      'no hope|hopeless (?:about|for)|not see (?:a |any |my )?future|lost hope|feel (?:\\w+ )?(?:empty|numb|lost|nothing|down|blue|low|broken)|so (?:sad|lonely|unhappy|depressed)|depress\\w*|heart ?broken|heart is (?:broken|empty|heavy)|miserable|lonely',
+    ),
+    then(
+      'nothing|not',
+      'make me happy|makes me happy|interest me|interests me|enjoy anything|happy any more|smile any more|fun any more',
+      2,
+    ),
+    /没.{0,4}(?:希望|兴趣|意思|意义|盼头)|提不起|心里?.{0,3}(?:空|难受|堵)|难过|伤心|孤独|孤单|寂寞|抑郁|崩溃|压抑|低落|迷茫|委屈/,
+  ),
+  cue(2, 'Tears.', word('cry|cries|cried|crying|tears'), /哭|眼泪/),
+  cue(
+    2,
+    'Sleep and appetite are gone.',
+    then('not|never', 'sleep|eat|fall asleep|get up|get out of bed', 2),
+    /睡不着|失眠|吃不下|没胃口/,
+  ),
+  cue(
+    3,
+    'There is nobody.',
+    then(
+      'nobody|no friends?|not have (?:any |a )?friends?|not have anybody|who',
+      'likes? me|loves? me|understands? me|talks? (?:to|with) me|listens?|cares?|to talk (?:to|with)|calls? me|with me|needs? me|wants? me',
+      2,
+    ),
+    `${word('i have no friends?|i have nobody|i not have friends?|i am always alone|i am all alone|eat(?:ing)? (?:lunch )?alone|i do not have (?:any )?friends?')}(?! (?:in|on|who|with))`,
+    /没(?:有)?人.{0,3}(?:懂|爱|喜欢|理|陪|关心|在乎|听).{0,2}我?|没(?:有)?朋友|一个人.{0,4}(?:过|扛|哭)/,
+  ),
+  cue(
+    3,
+    'Somebody dear is ill.',
+    near(
+      DEAR,
+      'cancer|hospital|surgery|operation|sick|ill|disease|tumou?r|icu|coma|not get better|not wake up|not recognize|not remember|accident',
+      6,
+    ) + '(?! (?:of|for) (?:my|the) (?:job|work))',
+    new RegExp(`${RELATIVE_ZH}.{0,6}(?:住院|生病|病了|手术|癌|查出|车祸|确诊)`),
+  ),
+  cue(
+    3,
+    'A family or a love breaks.',
+    near(
+      'parents|mom and dad|mum and dad|father and mother',
+      'divorce|divorced|separate|separated|fight|fighting|quarrel|argue|not live together|live apart',
+      5,
+    ),
+    word('break up|broke up|broken up|left (?:me|us)|cheated|dumped|divorce'),
+    /离婚|分手|分居|吵架|失恋|不要我/,
+  ),
+  cue(
+    3,
+    'Work, home or a great hope is lost.',
+    near(
+      'lost|lose|losing',
+      '(?:my |our |his |her )?(?:job|house|home|business|company|savings)',
+      1,
+    ),
+    /失业|下岗|裁员|落榜|落选|考砸|没考上/,
+  ),
+  cue(
+    1,
+    'It lasts.',
+    word('every (?:day|night)|all day|these days|lately|for (?:weeks|months|years)|since|any more'),
+    /每天|每晚|最近|一直|好久/,
+  ),
+  cue(
+    1,
+    'It is their own fault, they think.',
+    word('my fault|because of me|i am sorry'),
+    /都怪我|我的错/,
+  ),
+  ...HARMLESS,
+];
