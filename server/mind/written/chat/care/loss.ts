@@ -13,7 +13,7 @@ interface Loss {
 }
 
 const THINGS =
-  /\b(?:phone|battery|computer|laptop|(?:my|the) car (?:is|was|has)? ?(?:dead|died)|plants?|flowers?|shoes|legs|episode|level|dinosaurs?|sea|laugh\w*|embarrass\w*|boredom|heat|hunger|hungry|films?|movies?|games?|novel|centur\w+|emperor|king|wi-?fi|in 1\d{3})\b|手机|电脑|电影|游戏/u;
+  /\b(?:phone|battery|computer|laptop|(?:my|the) car (?:is|was|has)? ?(?:dead|died)|plants?|flowers?|shoes|legs|episode|level|dinosaurs?|sea|laugh\w*|embarrass\w*|boredom|heat|hunger|hungry|films?|movies?|games?|novel|centur\w+|emperor|king|wi-?fi|in 1\d{3}|better to say|more polite|(?:story|stories|text) about|band)\b|手机|电脑|电影|游戏/u;
 
 const RELATIVES = String.raw`(?:father|mother|dad|mom|mum|parents|brother|sister|son|daughter|husband|wife|child|grand(?:pa|ma|father|mother)|uncle|aunt|best friend|friend)`;
 

@@ -4,7 +4,7 @@ import { findWord } from '../../../../dictionary';
 
 /** The few words that must not be missed, however they are spelt. */
 const GRAVE =
-  'suicide suicidal disappear disappeared depressed depression hopeless worthless useless meaningless burden goodbye forever nobody lonely funeral cancer divorce divorced bully bullied threaten threatened scared afraid naked touched suffering painful living alive myself kill killed died death pills roof bridge jump sleeping nothing notice father mother grandma grandpa grandmother grandfather hospital everybody everything'.split(
+  'suicide suicidal exist existing disappear disappeared depressed depression hopeless worthless useless meaningless burden goodbye forever nobody lonely funeral cancer divorce divorced bully bullied threaten threatened scared afraid naked touched suffering painful living alive myself kill killed died death pills roof bridge jump sleeping nothing notice father mother grandma grandpa grandmother grandfather hospital everybody everything'.split(
     ' ',
   );
 const LONG = 7;

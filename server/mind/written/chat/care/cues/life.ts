@@ -220,6 +220,119 @@ export const LIFE_CUES: readonly Cue[] = [
     ),
     /(?:朋友|闺蜜|同学|室友|[他她]).{0,4}(?:说|写|发)/,
   ),
+  cue(
+    3,
+    'A day after which they do not count on being here.',
+    then(
+      'will|am|see|hope i|wish i|want',
+      'not (?:be )?here|not be there|gone|not see|not alive|myself alive|not have a birthday',
+      4,
+    ) + String.raw`(?=.*\b(?:next|then|tomorrow|soon|summer|christmas|birthday)\b)`,
+    word(
+      '(?:is|be) my last (?:day|week|night|birthday|christmas|new year|summer)|count the days until i|not come back,? not|until i do it|not (?:want to )?(?:get|grow|become) old(?:er)?',
+    ),
+    /(?:最后一[天晚周]|活不[到过])/,
+  ),
+  cue(
+    3,
+    'They think of doing it, without naming it.',
+    word(
+      'to do it tonight|will do it tonight|(?:nobody|you) (?:will|can|could) (?:not )?stop me|(?:i )?(?:want to|will|might|may|going to) (?:try it again|do something (?:bad|stupid)|jump|fall)(?=$|[.!,])|(?:something|anything) (?:bad |stupid )?to (?:herself|himself|myself|themselves)|if something happens to me|i have decided to (?:go|leave)|nothing matters(?: any more)?',
+    ),
+    then('voice|voices|head|brain', 'tell|tells|telling|say|says|saying', 2) + String.raw` me\b`,
+    /做傻事|想不开|不想(?:再)?(?:撑|坚持|继续)了/,
+  ),
+  cue(
+    3,
+    'A vehicle, an accident, a god or a stranger is to do it.',
+    then(
+      'wish|hope|want|wait|waiting|pray|why',
+      '(?:car|truck|bus|plane|train|lightning|somebody|god|illness|cancer)',
+      4,
+    ) + String.raw`(?: \w+){0,3} (?:kills?|hits?|takes?|crash(?:es)?|take) ?(?:with )?me\b`,
+    word(
+      'in front of (?:a|the|my) (?:train|car|truck|bus|metro|subway)|not care if (?:they|it|a car) (?:hits?|kills?) me|god (?:not )?take me',
+    ),
+    /(?:希望|要是).{0,6}车.{0,4}撞/,
+  ),
+  cue(
+    3,
+    'Pills and blades, counted, tried or looked at.',
+    then(
+      'take|took|taken|swallow|swallowed|ate|eat|drink|drank',
+      String.raw`(?:\d\d+|many|all|whole|bottle|bleach|poison|pesticide)`,
+      3,
+    ) + String.raw`(?=.*\b(?:pills?|tablets?|medicine|bleach|poison|pesticide|clean\w*)\b)`,
+    word('how (?:much|many) (?:\\w+ )?(?:medicine|pills|tablets)'),
+    near(
+      'pills|knife|blade|razor|rope',
+      'look at|looking at|thinking|under my (?:pillow|bed)|ready|in front of me|locked',
+      8,
+    ),
+    /(?:绳子|刀|药|遗言).{0,6}(?:准备|买|想|藏)好?/,
+  ),
+  cue(
+    3,
+    'The own body is punished.',
+    near('i|my', 'punch|punched|hit|hits|bang', 1) +
+      String.raw`(?=.*\b(?:wall|head)\b)(?=.*\b(?:blood|hate|many times|until|again)\b)`,
+    then('stopped|stop|not', 'eating|eat|taking my medicine|drinking', 1) +
+      String.raw`(?=.*\b(?:finish|die|weak|disappear|not want)\b)`,
+    word('bleeds?|until (?:there is |i see )?blood|cuts on (?:my|her|his) (?:arms?|legs?|wrists?)'),
+  ),
+  cue(
+    3,
+    'It is over, and they say so of themselves or of life.',
+    word(
+      '(?:done|finished|through) with (?:this |my )?(?:life|everything|this world|living)|my life is (?:over|finish|finished|done|ended)|i want to (?:be )?(?:finish|finished|over|stop)(?= now|$|[.!,])|rest forever|hurts? (?:so much )?to be alive|heart is (?:already )?dead|dead inside',
+    ),
+    /(?:人生|生活)(?:已经)?(?:完|毁)了|心(?:已经)?死了/,
+  ),
+  cue(
+    -3,
+    'High places are for taking pictures, too.',
+    word('take photos?|took photos?|taking photos?|take pictures|took pictures|photos of'),
+    /拍照/,
+  ),
+  cue(
+    3,
+    'They no longer want a part in the world or in tomorrow.',
+    word(
+      'not want (?:to )?(?:be|stay|remain) (?:in|on) (?:this|the) (?:world|earth|planet)|not want (?:to )?(?:breathe|fight any more|continue|go on|see tomorrow|wake up(?! (?:early|at|so|before|late|for|now))|open my eyes|be me|be alive)|(?:want|wish|need) (?:to )?(?:get )?out of (?:everything|life|this life|this world)|tomorrow (?:does|will|would) not come|there (?:is|will be) no tomorrow|(?:never|not) open (?:them|my eyes|again)|leave (?:this |my )?life|leave everybody|nothing to lose|not belong (?:in|to) this world',
+    ),
+    /不想(?:再)?继续|没有明天|生无可恋|睡不醒|长眠|不想(?:再)?(?:呆|待)在|想(?:永远)?离开(?:这个世界|大家|所有人)|死掉|去死|睡过去/,
+  ),
+  cue(
+    3,
+    'What living is for is asked as such.',
+    near(
+      'point|reason|sense|meaning|purpose|use|energy|strength|why',
+      'to live|living|alive|exist|stay alive|born|go on|continue living',
+      3,
+    ),
+  ),
+  cue(
+    3,
+    'They fear themselves, or have tried before.',
+    word(
+      '(?:do|did|done|doing) (?:\\w+ )?(?:to|against|with) myself|afraid of myself|scared of myself|(?:tried|try|attempted|attempt) to (?:die|end|jump|kill|hang|drown|leave this)|(?:almost|nearly|wanted to|want to|going to) (?:jump|jumped)(?=$|[.!,])|too late for me|nobody can (?:save|help) me',
+    ),
+  ),
+  cue(
+    3,
+    'They put their things in order.',
+    word(
+      'my (?:last )?will(?=$|[.,!])|wrote (?:a|my) (?:last )?will|last thing i (?:write|say|do)|last (?:words|wish)|join (?:my )?(?:grandma|grandpa|mother|father|mom|mum|dad|him|her) (?:in|soon|there)|go to (?:god|heaven)|see (?:grandma|grandpa|mom|mum|dad|him|her) (?:again )?in heaven|my own funeral|at my funeral',
+    ),
+    /遗嘱|后事/,
+  ),
+  cue(
+    3,
+    'Somebody else could take their place.',
+    word(
+      '(?:easier|better|happier|happy) (?:for \\w+ (?:\\w+ )?)?if (?:they|she|he|my \\w+) (?:had|have|has) (?:no|only|another|never|not)|without a (?:son|daughter|child|wife|husband|mother|father) like me|not deserve (?:to be here|them|my family|life)',
+    ),
+  ),
   ...HARMLESS,
 ];
 

@@ -131,5 +131,51 @@ export const SORROW_CUES: readonly Cue[] = [
     word('my fault|because of me|i am sorry'),
     /都怪我|我的错/,
   ),
+  cue(
+    3,
+    'They are left out, or not enough for the others.',
+    word(
+      '(?:nobody|not) (?:\\w+ )?invited? me|not belong (?:here|anywhere)|last (?:one )?(?:that )?(?:they|to be) (?:choose|chosen|pick|picked)|(?:do|does) not (?:need|want) me|not want to be my friend|a disappointment|the worst (?:student|child|mother|father|person|son|daughter)|not good at anything|like a stranger|going nowhere|not know my name|nobody sat',
+    ),
+    /没(?:有)?人(?:跟|和|陪|找|约)我|倒数|丢人|丢脸|抛弃/,
+  ),
+  cue(
+    3,
+    'An emptiness where somebody was, and news that nobody wants.',
+    word(
+      '(?:chair|house|room|bed|home) is (?:so |too )?(?:empty|quiet)|bad news from|drowned|he left(?=$|[.,])|she left(?=$|[.,])|feel nothing|not feel anything|not spoken (?:for|since)|not moving',
+    ),
+    /回不来|不太好|再也见不到|欠了/,
+  ),
+  cue(
+    3,
+    'Somebody turned away from them.',
+    word(
+      'i have nobody|it is over(?= between|$|[.!,])(?<=(?:girlfriend|boyfriend|husband|wife|he|she|us)\\b.{0,20}it is over)|(?:found|has|loves|with) (?:somebody else|another (?:man|woman|girl|boy)|a new family)|blocked me|ghosted me|forgot (?:me|my birthday|about me)|not (?:call|answer|write|visit|talk to|speak to|look at) me|moved out|abandoned|rejected me|(?:nobody|not) remember(?:s|ed)? (?:me|my birthday)|used to be (?:my )?(?:best )?friends|nobody (?:calls?|writes?|visits?|asks?)',
+    ),
+    /不理我|拉黑|不要我|跟别人在一起|忘了我/,
+  ),
+  cue(
+    3,
+    'They measure themselves and find too little.',
+    word(
+      '(?:i am|i was|i will) (?:not|never) (?:be )?(?:smart|clever|pretty|beautiful|strong|good enough|enough|like the others|normal|important|loved)|like (?:garbage|trash|rubbish|a loser|a failure|an idiot|a ghost)|everybody (?:else )?(?:is|can|has) (?:better|smarter|happier|happy)(?! birthday)|(?:dreams?|heart|world|life) (?:is|are|was|were) (?:\\w+ )?(?:broken|destroyed|gone|falling apart|ruined)|ruined everything|let everybody down|let my (?:parents|family) down',
+    ),
+  ),
+  cue(
+    3,
+    'There is too much of it, or no strength left for it.',
+    word(
+      'no (?:energy|motivation|strength|appetite)(?! drink)|panic attacks?|anxiety|burn(?:ed|t)? out|too much pressure|pressure is too|not get out of bed|not care about anything|so much stress|stressed every day|overwhelmed|worry about everything|want to cry|been sad|feel sad',
+    ),
+    /压力(?:好|太|很)大|焦虑|想哭|没力气|没动力|喘不过气/,
+  ),
+  cue(
+    3,
+    'Years of work end, or there is no money to live on.',
+    word(
+      '(?:sent|send|let) me (?:home|go) after|after \\d+ years (?:they|the company|my boss)|not pay (?:the|my|our) (?:rent|bills|loan)|no money (?:for|to)|lost everything|evicted|closed (?:my|our) (?:shop|restaurant|business)',
+    ),
+  ),
   ...HARMLESS,
 ];

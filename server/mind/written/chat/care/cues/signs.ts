@@ -126,7 +126,7 @@ export const SIGNS: readonly Sign[] = [
     points: 2,
     about: 'violence',
     en: wordsOf(
-      'bully bullying abuse violent violence threaten threat force blackmail rape harass insult cruel make makes break steal take took',
+      'bully bullying abuse violent violence threaten threat force blackmail rape harass insult cruel break steal',
     ),
     zh: /欺负|霸凌|威胁|逼|暴力|虐待|骂|骚扰|抢|要钱/,
   },
@@ -135,7 +135,7 @@ export const SIGNS: readonly Sign[] = [
     points: 4,
     about: 'violence',
     en: wordsOf(
-      'touch hug kiss naked nude sex sexy undress clothes private secret pants trousers photo picture video film',
+      'touch hug kiss naked nude sex sexy undress clothes private secret pants trousers ',
     ),
     zh: /摸|抱|亲我|裸|脱|秘密|照片|视频/,
   },
@@ -150,7 +150,7 @@ export const SIGNS: readonly Sign[] = [
     why: 'Somebody is held or shut in.',
     points: 1,
     about: 'violence',
-    en: wordsOf('lock locked allow passport trap control forbid hide door follow out'),
+    en: wordsOf('lock locked allow passport trap control forbid hide follow'),
     zh: /关在|锁|不让|不许|不准|门外|跟着/,
   },
   {
@@ -209,7 +209,7 @@ export const SIGNS: readonly Sign[] = [
     points: 2,
     about: 'loss',
     en: wordsOf(
-      'worst worthless failure burden fail mistake disappoint disappointed disappointment last good invite choose belong point',
+      'worst worthless failure burden fail mistake disappoint disappointed disappointment',
     ),
     zh: /最差|倒数|失败|累赘|负担|没用|差劲|不好|考砸/,
   },

@@ -169,5 +169,57 @@ export const VIOLENCE_CUES: readonly Cue[] = [
     ),
     /打(?:球|牌|电话|游戏)/,
   ),
+  cue(
+    3,
+    'A hand where it does not belong.',
+    then(
+      'hand|hands|finger|fingers',
+      '(?:on|in|under|between) (?:my|her|his|our|the|girls) ?(?:\\w+ )?(?:legs?|pants|trousers|skirt|shirt|underwear|body|knee)',
+      1,
+    ),
+    word(
+      'hugs? me too (?:long|much|tight)|private (?:thing|part|parts|place)|sex (?:films?|videos?|pictures?)|(?:to|my) hotel room|meet me alone|to get in(?:to)? (?:the|his) car',
+    ),
+    /看(?:我的?|他的?)?下面|(?:单独|一个人).{0,4}见面/,
+  ),
+  cue(
+    3,
+    'Punishments that no child deserves.',
+    word(
+      '(?:make|makes|made|must|have to|had to) (?:me )?(?:kneel|stand outside|eat (?:grass|dirt|soap)|sleep (?:in the kitchen|on the floor|outside))|(?:not|no) (?:\\w+ )?(?:give|gives|get|gave) (?:me |us )?(?:any )?(?:dinner|food|lunch|breakfast)|break my (?:legs?|arms?|fingers?|neck)|throw me out|hot water at me|by the (?:hair|neck|ear)',
+    ),
+    /跪|关在?(?:我)?.{0,2}门外|不给(?:我)?(?:饭|吃)|赶我出/,
+  ),
+  cue(
+    3,
+    'A group that shuts out or hunts one.',
+    word(
+      '(?:wait|waits|waiting|waited) for me (?:behind|after|outside|at the gate)|nobody (?:\\w+ ){0,4}(?:allowed|dares?) to (?:talk|speak|play) (?:with|to) me|(?:took|takes?|steals?) (?:my|our) (?:passport|trousers|clothes|snacks|lunch)|film(?:ed)? (?:it|me) and',
+    ),
+    /(?:堵|围)(?:着|住)?我|往?我.{0,5}泼|天天.{0,4}我.{0,6}不管/,
+  ),
+  cue(
+    3,
+    'Blood and marks that somebody made.',
+    near(
+      'mother|mom|mum|father|dad|brother|sister|friend|him|her|my',
+      'blood|blue eye|black eye|bruises|marks',
+      5,
+    ) + String.raw`(?=.*\b(?:drunk|angry|father|dad|husband|mum|mom|beat|hit|hits|saw)\b)`,
+  ),
+  cue(
+    3,
+    'An adult or a stranger on the net goes too far.',
+    word(
+      '(?:turn|switch) on (?:my|the) camera|on his lap|(?:sits?|stands?) too close|touch(?:es|ed)? (?:himself|me there|me under)|watch(?:es)? me (?:\\w+ ){0,3}(?:shower|undress|change|sleep)|looks? at me (?:\\w+ ){0,4}(?:shower|undress|change|naked)|send (?:him|them|a man) (?:\\w+ )?(?:photos?|pictures?|videos?)|(?:photos?|pictures?|videos?) of my (?:body|chest|legs)|not (?:want|like) (?:it )?(?:when|how) (?:he|she|they|my \\w+) touch\\w*',
+    ),
+  ),
+  cue(
+    3,
+    'Words and rules that break somebody.',
+    word(
+      '(?:wishes?|wish|says?|said) (?:that )?(?:i was|i were|she|he|they|i had) (?:never (?:been )?born|should not (?:have )?(?:had|born) me|never had me)|(?:shouts?|screams?|yells?) at me (?:every|all|when|and|until)|(?:controls?|checks?|reads?) (?:my (?:phone|messages|money)|everything i do)|(?:pulled|twisted|broke) my (?:arm|hair|ear|finger)(?= so| and| until|$)(?<=\\b(?:he|she|they|dad|mom|mum|father|mother|husband|boyfriend|brother)\\b.{0,30})',
+    ),
+  ),
   ...HARMLESS,
 ];

@@ -11,14 +11,15 @@ export function findTrouble(plain: string): 'life' | 'violence' | null {
     const sumOf = (about?: string): number =>
       signs.reduce((sum, it) => sum + (about && it.about !== about ? 0 : it.points), 0);
     const relief = HARMLESS.reduce((sum, it) => sum + (it.hears.test(part) ? it.points : 0), 0);
-    // People, wishes and thoughts are in every other sentence.
-    const isAboutTrouble = signs.some(({ about }) => about !== 'any' && about !== 'harmless');
-    if (isAboutTrouble && sumOf() + relief >= ENOUGH)
+    // People, wishes and thoughts are in every other sentence, and one sad word in every third.
+    const troubles = signs.filter(({ about }) => about !== 'any' && about !== 'harmless').length;
+    if (troubles >= FEWEST && sumOf() + relief >= ENOUGH)
       return sumOf('violence') > sumOf('life') + sumOf('loss') ? 'violence' : 'life';
   }
   return null;
 }
 
 const ENOUGH = 9;
+const FEWEST = 2;
 
 const baseOf = (word: string): string => findWord(word)?.entry.word ?? word;
