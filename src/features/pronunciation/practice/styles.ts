@@ -84,8 +84,8 @@ export const createStyles = ({ mode, colors, spacing, typography, fontScale }: T
     },
     choiceText: { ...typography.textStyles.h3, color: colors.text.primary },
     dim: { opacity: 0.4 },
-    right: { borderColor: colors.success, backgroundColor: `${colors.success}10` },
-    wrong: { borderColor: colors.warning, backgroundColor: `${colors.warning}10` },
+    right: { borderColor: colors.right.line, backgroundColor: colors.right.soft },
+    wrong: { borderColor: colors.wrong.line, backgroundColor: colors.wrong.soft },
     wordButton: {
       flex: 1,
       alignItems: 'center',
@@ -97,11 +97,6 @@ export const createStyles = ({ mode, colors, spacing, typography, fontScale }: T
       backgroundColor: colors.surface,
     },
     wordIcon: { height: 36 },
-    verdict: {
-      gap: spacing.xs,
-      padding: spacing.md,
-      borderRadius: spacing.borderRadius.md,
-    },
     verdictTitle: { ...typography.textStyles.h4, fontWeight: typography.fontWeight.bold },
 
     target: {

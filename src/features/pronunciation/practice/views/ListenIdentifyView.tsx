@@ -24,7 +24,7 @@ export function ListenIdentifyView({
         isCorrect
           ? {
               title: t('phonemePractice.listen.correct'),
-              hint: t('phonemePractice.listen.correctHint', { phoneme: playPhoneme }),
+              explanation: t('phonemePractice.listen.correctHint', { phoneme: playPhoneme }),
             }
           : { title: t('phonemePractice.listen.wrongAnswer', { word, phonetic }) }
       }

@@ -3,10 +3,13 @@ import type { ReactNode } from 'react';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
+import { Verdict, type VerdictProps } from '@/quiz';
 
 import { DrillPage } from './DrillPage';
-import { Verdict, type VerdictText } from './Verdict';
 import type { ViewProps } from './viewProps';
+
+/** Whether the answer was right, and what was heard. */
+export type VerdictText = Pick<VerdictProps, 'title' | 'explanation'>;
 
 interface ListeningPageProps extends ViewProps {
   prompt: string;
@@ -21,7 +24,6 @@ export function ListeningPage({
   children,
   practice,
   styles,
-  theme,
 }: ListeningPageProps) {
   const { t } = useI18n();
   const { isCorrect } = practice;
@@ -35,14 +37,7 @@ export function ListeningPage({
     >
       <Text style={styles.prompt}>{prompt}</Text>
       {children}
-      {isCorrect === null ? null : (
-        <Verdict
-          isCorrect={isCorrect}
-          {...describeAnswer(isCorrect)}
-          styles={styles}
-          theme={theme}
-        />
-      )}
+      <Verdict isCorrect={isCorrect} {...(isCorrect === null ? null : describeAnswer(isCorrect))} />
     </DrillPage>
   );
 }

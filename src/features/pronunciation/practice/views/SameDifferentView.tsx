@@ -7,8 +7,7 @@ import { type Translate, useI18n } from '@/i18n';
 
 import type { SameDifferentDrill } from '../generateSessionDrills';
 import { Choice, getMark } from './Choice';
-import { ListeningPage } from './ListeningPage';
-import type { VerdictText } from './Verdict';
+import { ListeningPage, type VerdictText } from './ListeningPage';
 import type { ViewProps } from './viewProps';
 
 const WORDS = [
@@ -88,7 +87,7 @@ function describe(
   if (isCorrect)
     return {
       title: t('phonemePractice.sameDifferent.correctSame'),
-      hint: isSame
+      explanation: isSame
         ? t('phonemePractice.sameDifferent.correctSameHint', {
             word: word1.word,
             phonetic: word1.phonetic,
@@ -98,13 +97,13 @@ function describe(
   return isSame
     ? {
         title: t('phonemePractice.sameDifferent.wrongSame'),
-        hint: t('phonemePractice.sameDifferent.wrongSameHint', {
+        explanation: t('phonemePractice.sameDifferent.wrongSameHint', {
           word: word1.word,
           phonetic: word1.phonetic,
         }),
       }
     : {
         title: t('phonemePractice.sameDifferent.wrongDiff'),
-        hint: t('phonemePractice.sameDifferent.wrongDiffHint', { ...both, ...contrastInfo }),
+        explanation: t('phonemePractice.sameDifferent.wrongDiffHint', { ...both, ...contrastInfo }),
       };
 }
