@@ -5,7 +5,7 @@ import { perTheme } from '@/theme';
 /** How a finished lesson and a finished practice look. */
 export const createStyles = perTheme(({ colors, spacing, typography }) =>
   StyleSheet.create({
-    page: { gap: spacing.lg },
+    page: { paddingTop: spacing.lg, gap: spacing.lg },
     notSaved: {
       ...typography.textStyles.caption,
       textAlign: 'center',

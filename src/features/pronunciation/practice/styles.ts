@@ -12,7 +12,7 @@ export const createStyles = ({ mode, colors, spacing, typography, fontScale }: T
   StyleSheet.create({
     page: { flexGrow: 1, gap: spacing.md },
     fill: { flex: 1 },
-    grows: { flexGrow: 1 },
+    grows: { flexGrow: 1, flexShrink: 1 },
     row: { flexDirection: 'row', gap: spacing.spacing[3] },
     centred: { alignItems: 'center' },
     centredText: { textAlign: 'center' },
@@ -163,6 +163,7 @@ export const createStyles = ({ mode, colors, spacing, typography, fontScale }: T
       backgroundColor: colors.border.medium,
     },
     rightDot: { backgroundColor: colors.success },
+    summary: { paddingTop: spacing.lg },
     summaryTip: {
       gap: spacing.xs,
       padding: spacing.md,

@@ -38,7 +38,7 @@ export function SessionSummary({
     <>
       <Screen
         scrolls
-        contentStyle={styles.page}
+        contentStyle={[styles.page, styles.summary]}
         footer={
           <View style={styles.row}>
             <Button
