@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, View } from 'react-native';
 
+import { PracticeHeader } from '@/components/PracticeHeader';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
-import { useTheme } from '@/theme';
+import { getTrackColor, useTheme } from '@/theme';
 
 import { Bar } from './Bar';
 import { type Progress, toPercent } from './progress';
@@ -53,22 +53,15 @@ export function GrammarHomeScreen() {
 
 function OverallCard({ styles, ...progress }: Progress & { styles: HomeStyles }) {
   const { t } = useI18n();
+  const { colors } = useTheme().theme;
   const percent = toPercent(progress);
   return (
-    <LinearGradient
-      colors={['#7C5CFC', '#6366F1']}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={styles.overall}
+    <PracticeHeader
+      title={t('learn.grammarLearning')}
+      text={t('learn.grammarLearnedCount', { ...progress })}
     >
-      <Text style={styles.overallTitle} role="heading">
-        {t('learn.grammarLearning')}
-      </Text>
-      <Text style={styles.overallText}>{t('learn.grammarLearnedCount', { ...progress })}</Text>
-      <View style={styles.barRow}>
-        <Bar percent={percent} height={8} color="#FFFFFF" trackColor="#FFFFFF40" />
-        <Text style={styles.overallPercent}>{`${percent}%`}</Text>
-      </View>
-    </LinearGradient>
+      <Bar percent={percent} height={8} color={colors.primary} trackColor={getTrackColor(colors)} />
+      <Text style={styles.overallPercent}>{`${percent}%`}</Text>
+    </PracticeHeader>
   );
 }

@@ -12,13 +12,10 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
     page: { paddingHorizontal: spacing.lg, paddingTop: spacing.sm, paddingBottom: 32 },
 
-    overall: { gap: spacing.sm, padding: spacing.lg, borderRadius: spacing.borderRadius.lg },
-    overallTitle: { ...typography.textStyles.h2, color: '#FFFFFF' },
-    overallText: { fontSize: typography.fontSize.sm, color: '#FFFFFFE6' },
     overallPercent: {
       fontSize: typography.fontSize.sm,
       fontWeight: typography.fontWeight.semibold,
-      color: '#FFFFFF',
+      color: colors.text.primary,
     },
     barRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.spacing[3] },
     percent: {
@@ -43,7 +40,7 @@ export const createStyles = ({ colors, spacing, typography }: Theme) =>
     levelBadgeText: {
       fontSize: typography.fontSize.xs,
       fontWeight: typography.fontWeight.bold,
-      color: '#FFFFFF',
+      color: colors.onDark,
     },
     levelName: { ...typography.textStyles.h4, flex: 1, color: colors.text.primary },
 

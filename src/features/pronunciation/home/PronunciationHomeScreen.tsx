@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, View } from 'react-native';
 
+import { PracticeHeader } from '@/components/PracticeHeader';
 import { Text } from '@/components/text';
 import type { Phoneme } from '@/data/phonemeRecords';
 import { useI18n } from '@/i18n';
@@ -47,7 +47,7 @@ export function PronunciationHomeScreen() {
   );
   return (
     <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-      <Banner home={home} styles={styles} colors={theme.colors.gradient.primary} />
+      <Banner home={home} styles={styles} />
       {drawChart(t('learn.vowels'), home.vowels)}
       {drawChart(t('learn.consonants'), home.consonants)}
     </ScrollView>
@@ -57,10 +57,9 @@ export function PronunciationHomeScreen() {
 interface BannerProps {
   home: PronunciationHome;
   styles: HomeStyles;
-  colors: readonly [string, string];
 }
 
-function Banner({ home, styles, colors }: BannerProps) {
+function Banner({ home, styles }: BannerProps) {
   const { t } = useI18n();
   const figures = [
     [home.totalPhonemes, t('learn.totalPhonemes')],
@@ -69,22 +68,13 @@ function Banner({ home, styles, colors }: BannerProps) {
     [home.consonants.length, t('learn.consonants')],
   ] as const;
   return (
-    <LinearGradient colors={colors} start={START} end={END} style={styles.banner}>
-      <Text style={styles.bannerTitle} role="heading">
-        {t('learn.pronunciationTraining')}
-      </Text>
-      <Text style={styles.bannerText}>{t('learn.pronunciationDesc')}</Text>
-      <View style={styles.figures}>
-        {figures.map(([value, label]) => (
-          <View key={label} style={styles.figure}>
-            <Text style={styles.figureValue}>{value}</Text>
-            <Text style={styles.figureLabel}>{label}</Text>
-          </View>
-        ))}
-      </View>
-    </LinearGradient>
+    <PracticeHeader title={t('learn.pronunciationTraining')} text={t('learn.pronunciationDesc')}>
+      {figures.map(([value, label]) => (
+        <View key={label} style={styles.figure}>
+          <Text style={styles.figureValue}>{value}</Text>
+          <Text style={styles.figureLabel}>{label}</Text>
+        </View>
+      ))}
+    </PracticeHeader>
   );
 }
-
-const START = { x: 0, y: 0 };
-const END = { x: 1, y: 1 };

@@ -11,16 +11,12 @@ export const createStyles = ({ colors, spacing, typography, fontScale }: Theme) 
   StyleSheet.create({
     page: { paddingHorizontal: MARGIN, paddingTop: spacing.sm, paddingBottom: 32 },
 
-    banner: { gap: spacing.xs, padding: spacing.lg, borderRadius: spacing.borderRadius.lg },
-    bannerTitle: { ...typography.textStyles.h2, color: colors.text.inverse },
-    bannerText: { fontSize: typography.fontSize.sm, color: `${colors.text.inverse}E6` },
-    figures: { flexDirection: 'row', marginTop: spacing.md },
     figure: { flex: 1, alignItems: 'center' },
-    figureValue: { ...typography.textStyles.h3, color: colors.text.inverse },
+    figureValue: { ...typography.textStyles.h3, color: colors.text.primary },
     figureLabel: {
       fontSize: typography.fontSize.xs,
       textAlign: 'center',
-      color: `${colors.text.inverse}E6`,
+      color: colors.text.secondary,
     },
 
     section: {
