@@ -20,6 +20,7 @@ import { reading } from '@/features/reading';
 import { roots } from '@/features/roots';
 import { scenario } from '@/features/scenario';
 import { stories } from '@/features/stories';
+import { studyStats } from '@/features/studyStats';
 import { tasks } from '@/features/tasks';
 import { translation } from '@/features/translation';
 import { upcoming } from '@/features/upcoming';
@@ -51,5 +52,6 @@ export const FEATURES: readonly Feature[] = [
   achievements,
   invite,
   community,
+  studyStats,
   upcoming,
 ];

@@ -208,11 +208,11 @@ describe('the words of a day', () => {
     expect(await learnedOn(MIDNIGHT - 1)).toEqual([]);
   });
 
-  test('are none when the server fails', async () => {
+  test('are not taken for none when the server fails', async () => {
     const error = jest.spyOn(console, 'error').mockImplementation();
     const path = `${ENDPOINTS.STATS_EVENTS}/2026-03-11`;
     server.faults.add({ path, kind: 'status', status: 400, error: 'No such day' });
-    expect(await learnedOn(MIDNIGHT)).toEqual([]);
+    await expect(learnedOn(MIDNIGHT)).rejects.toThrow('No such day');
     expect(error).toHaveBeenCalledWith('[StatsService] 从服务端获取历史事件失败:', 'No such day');
   });
 });

@@ -1,4 +1,5 @@
 import { apiClient, type DailyCounts } from '@/api';
+import { unwrapReply } from '@/api/unwrapReply';
 import type { UserId, WordId } from '@/ids';
 import { DAY_MS, getLocalDateString, parseLocalDate } from '@/localDate';
 import { createLog } from '@/log';
@@ -163,7 +164,7 @@ export async function getEventsForDate(
   return ids.flat();
 }
 
-/** The words of a day, from the server when this device has none. */
+/** The words of a day, from the server when this device has none; fails when that can't be asked. */
 export async function getLearningWordsByDate(
   userId: UserId,
   day: Instant,
@@ -177,14 +178,13 @@ export async function getLearningWordsByDate(
 
 async function fetchWordIds(date: string, eventType: events.LearningEventType): Promise<string[]> {
   try {
-    const reply = await apiClient.fetchEventsForDate(date);
-    if (!reply.success || !Array.isArray(reply.data?.events)) return [];
-    return reply.data.events
+    const { events } = unwrapReply(await apiClient.fetchEventsForDate(date));
+    return events
       .filter((event) => event.eventType === eventType && event.entityType === 'word')
       .flatMap(({ entityId }) => entityId || []);
   } catch (error) {
     log.error('从服务端获取历史事件失败:', error instanceof Error ? error.message : error);
-    return [];
+    throw error;
   }
 }
 

@@ -32,6 +32,7 @@ const GROUPS: Record<WayIn['group'], Group> = {
       'DailyChallenge',
       'LearningPath',
       'Achievement',
+      'StudyStats',
       'Leaderboard',
       'Community',
       'Invite',
