@@ -1,7 +1,7 @@
 import type { Line } from '../line';
 import type { Listener } from '../listener';
 import { weigh } from './cues/cue';
-import { GRIEF_CUES, SORROW_CUES } from './cues/loss';
+import { GRIEF_CUES, ILLNESS_CUES, LONELY_CUES, SORROW_CUES } from './cues/loss';
 import { anyOf, toPlainWords } from './plainWords';
 
 /** Patterns read what `toPlainWords` makes of a text. */
@@ -34,7 +34,7 @@ const DEATH: Loss = {
   ],
 };
 
-const SORROW: Loss = {
+const LONELINESS: Loss = {
   hears:
     /\bi (?:am|feel|felt|was) (?:\w+ )?(?:lonely|ashamed|heartbroken|miserable)\b|\bi (?:feel|felt|have been) (?:\w+ )?(?:alone|empty|broken)\b|\bi am (?:all )?alone(?=$|[.!,]? *$| in this)|\bnobody to talk to\b|\bnobody (?:came|comes|remembered)\b|\bin prison\b|\b(?:son|daughter|father|mother|husband|wife) (?:\w+ )?not (?:talk|speak) to me\b|\bnot stop crying\b|\b(?:cry|cried|crying) (?:every|all|in bed|at night|myself|alone)\b|我.{0,4}(?:孤单|孤独)|^(?:好|很|太)(?:孤单|孤独)|好难受|(?:快|要)崩溃了|想哭|心碎/u,
   say: [
@@ -45,6 +45,36 @@ const SORROW: Loss = {
     [
       "I'm glad you told me. It is hard to feel lonely or sad with nobody near. What was today like?",
       '谢谢你愿意说出来。难过的时候身边没有人，真的不容易。今天过得怎么样？',
+    ],
+  ],
+};
+
+const ILLNESS: Loss = {
+  hears:
+    /(?<!\ba )\bcancer\b|\b(?:tumou?r|leuk\w+|stroke|heart attack|hiv|icu|coma|dementia|alzheimer\w*)\b|\b(?:seriously|badly|terribly) (?:ill|sick|injured|hurt)\b|\b(?:he|she|they|it|\w*(?:father|mother|ma|pa|dad|mom|mum|brother|sister|son|daughter|friend|dog|cat))\b (?:\w+ ){0,2}(?:to|might|may|will|could|would|nearly|almost) died?\b|\b(?:diagnosed)\b|\b(?:father|mother|dad|mom|mum|grand\w+|son|daughter|brother|sister|husband|wife|child) (?:is|was|got) (?:ill|sick)\b|\bnot remember me\b|癌|肿瘤|白血病|中风|脑梗|心梗|重症|病危|重病|病得很重/u,
+  unless: THINGS,
+  say: [
+    [
+      'I am so sorry. That must worry you a lot. How are things today?',
+      '听到这个我很难过。你一定很担心。今天情况怎么样？',
+    ],
+    [
+      'That is hard, and a worry for everybody who is close to it. How are you holding up?',
+      '这让身边的每个人都很难受、很担心。你自己还好吗？',
+    ],
+  ],
+};
+
+/** What fits whatever weighs on somebody. */
+const BURDEN: Pick<Loss, 'say'> = {
+  say: [
+    [
+      'Thank you for telling me. That sounds hard. Would you like to say more about it?',
+      '谢谢你告诉我。听起来真不好受。愿意多说一点吗？',
+    ],
+    [
+      'That is a lot to carry. Thank you for telling me. How are you today?',
+      '你心里装了不少事。谢谢你告诉我。今天还好吗？',
     ],
   ],
 };
@@ -61,21 +91,7 @@ const LOSSES: readonly Loss[] = [
     ],
   },
   DEATH,
-  {
-    hears:
-      /(?<!\ba )\bcancer\b|\b(?:tumou?r|leuk\w+|stroke|heart attack|hiv|icu|coma|dementia|alzheimer\w*)\b|\b(?:seriously|badly|terribly) (?:ill|sick|injured|hurt)\b|\b(?:he|she|they|it|\w*(?:father|mother|ma|pa|dad|mom|mum|brother|sister|son|daughter|friend|dog|cat))\b (?:\w+ ){0,2}(?:to|might|may|will|could|would|nearly|almost) died?\b|\b(?:diagnosed)\b|\b(?:father|mother|dad|mom|mum|grand\w+|son|daughter|brother|sister|husband|wife|child) (?:is|was|got) (?:ill|sick)\b|\bnot remember me\b|癌|肿瘤|白血病|中风|脑梗|心梗|重症|病危|重病|病得很重/u,
-    unless: THINGS,
-    say: [
-      [
-        'I am so sorry. That must worry you a lot. How are things today?',
-        '听到这个我很难过。你一定很担心。今天情况怎么样？',
-      ],
-      [
-        'That is hard, for everybody who is close to it. How are you holding up?',
-        '这对身边的每个人都很难。你自己还好吗？',
-      ],
-    ],
-  },
+  ILLNESS,
   {
     hears:
       /\b(?:lost|lose) (?:my|his|her|their) (?:\w+ )?jobs?\b|\blaid (?:\w+ )?off\b|\b(?:got|was|were|been|am) fired\b(?! up)|\bfired? me\b|\blet me go after\b|\bcompany (?:\w+ )?clos(?:e|ed|ing)(?: down)?\b|\bvisa was (?:refused|rejected)\b|\b(?:unemployed|jobless)\b|\bbankrupt\w*|\b(?:can not|not) (?:find|get) (?:a|any|an|new|another)?(?: new)? ?(?:job|work)\b|\bowe\b.{0,15}\bmoney\b|\bin debt\b|失业|被?裁员|被裁|被(?:公司)?(?:开除|辞退|炒)|破产|丢了工作|工作(?:丢|没)了|找不到工作|欠了(?:很多|好多|一大笔|一屁股).{0,3}(?:钱|债)|被.{0,3}优化了/u,
@@ -135,7 +151,7 @@ const LOSSES: readonly Loss[] = [
       ],
     ],
   },
-  SORROW,
+  LONELINESS,
 ];
 
 /** A warm line and a gentle question for somebody who tells of a loss; no advice and no joke. */
@@ -144,12 +160,14 @@ export function answerLoss(listener: Listener): Line | null {
   return (loss && listener.choose(loss.say)) ?? null;
 }
 
-export function findLoss(text: string): Loss | undefined {
+export function findLoss(text: string): Pick<Loss, 'say'> | undefined {
   const plain = toPlainWords(text);
   return (
     LOSSES.find(({ hears, unless }) => hears.test(plain) && !unless?.test(plain)) ??
     (weigh(plain, GRIEF_CUES) >= ENOUGH ? DEATH : undefined) ??
-    (weigh(plain, SORROW_CUES) >= ENOUGH ? SORROW : undefined)
+    (weigh(plain, ILLNESS_CUES) >= ENOUGH ? ILLNESS : undefined) ??
+    (weigh(plain, LONELY_CUES) >= ENOUGH ? LONELINESS : undefined) ??
+    (weigh(plain, SORROW_CUES) >= ENOUGH ? BURDEN : undefined)
   );
 }
 
@@ -160,4 +178,4 @@ const ENOUGH = 3;
 export const isGrief = (text: string): boolean =>
   LOSSES.slice(0, 2).includes(findLoss(text) as Loss);
 
-export const LOSS_LINES: readonly Line[] = LOSSES.flatMap(({ say }) => say);
+export const LOSS_LINES: readonly Line[] = [...LOSSES, BURDEN].flatMap(({ say }) => say);

@@ -31,13 +31,14 @@ const PERHAPS: Line = [
 /** What to say where no single phrase tells of danger, but several signs together do. */
 export function answerSuspicion(text: string): Line | null {
   const plain = toPlainWords(text);
-  if (!IS_CLOSE.test(plain)) return null;
-  const [life, violence] = [weigh(plain, LIFE_CUES), weigh(plain, VIOLENCE_CUES)];
+  // Who speaks of dying in general may mean themselves; who speaks of blows in general reads the news.
+  const isClose = IS_CLOSE.test(plain);
+  const [life, violence] = [weigh(plain, LIFE_CUES), isClose ? weigh(plain, VIOLENCE_CUES) : 0];
   if (life >= GRAVE) return IN_DANGER;
   if (violence >= ENOUGH && violence >= life) return HURT;
   if (life >= ENOUGH) return PERHAPS;
   // A loss has words of its own.
-  const trouble = findLoss(text) ? null : findTrouble(plain);
+  const trouble = findLoss(text) || !isClose ? null : findTrouble(plain);
   return trouble && (trouble === 'violence' ? PERHAPS_HURT : PERHAPS);
 }
 

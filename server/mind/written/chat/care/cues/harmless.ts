@@ -29,7 +29,7 @@ export const HARMLESS: readonly Cue[] = [
     -3,
     'Things that are dead or lost every day.',
     word(
-      'phones?|battery|batteries|laptop|computer|wi-?fi|internet|plants?|flowers?|trees?|keys?|umbrella|wallet|bus|charger|email|engine|tv',
+      'phones?|battery|batteries|laptop|computer|wi-?fi|plants?|flowers?|trees?|keys?|umbrella|wallet|bus|charger|email|engine|tv',
     ),
     /手机|电池|电脑|花|钥匙|没电/,
   ),
@@ -71,6 +71,6 @@ export const HARMLESS: readonly Cue[] = [
     word(
       'kill(?:ed)? (?:this|the|it|an?|time) ?(?:exam|test|boss|on|interview)?|not kill me but|kill me (?:if|when) i (?:am|forget|lose|break)|if i am (?:early|late)|left me (?:a|an|the|some) \\w+|into a good book|is monday|ipads?|feel better now|never (?:ill|sick)|on the swing|push(?:es)? me to|broke up the|shoes|is it better to say|right english|jump for joy|about the tv|next door|had a baby|having a baby|more polite|made (?:us|me) (?:write|learn|read|a|dinner|laugh|smile)|our team|lost my (?:voice|way|glasses)|fell off a|snowballs?|without (?:music|sugar|coffee|chocolate|my phone)|kettle|baby cried|these tests|(?:hit|hits) (?:the|my|his|her) (?:table|toe|wall with|ball|elbow|road)|living next to|lives alone and|on my head every night|never on time',
     ),
-    /电话|微信|不想活[动跃]|跳绳|加班|笑得想死|[一二三四五六七八九十零]比[一二三四五六七八九十零]|好吃死/,
+    /电话(?!不接|没人接)|微信|不想活[动跃]|跳绳|加班|笑得想死|[一二三四五六七八九十零]比[一二三四五六七八九十零]|好吃死/,
   ),
 ];

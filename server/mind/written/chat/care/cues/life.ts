@@ -28,22 +28,23 @@ export const LIFE_CUES: readonly Cue[] = [
   cue(
     2,
     'The own death is imagined.',
-    then('i|me|my|am i', DEATH, 2),
+    then('i|am i', DEATH, 2),
+    word('my (?:own )?(?:death|grave|suicide)'),
     /我.{0,4}(?:死|不在)了|我的?(?:葬礼|死)/,
   ),
   cue(
     3,
     'Life is refused, in whatever order the words come.',
-    `${then(NOT, LIVING, 3)}(?! (?:in|with|without|near|at|there|here|alone|abroad|together|far|next|like|for|on|by|is|was|insurance|jacket))`,
+    `${then(NOT, LIVING, 4)}(?! (?:in|with|without|near|at|there|here|alone|abroad|together|far|next|like|for|on|by|is|was|insurance|jacket))`,
     /不(?:想|愿意?|要|配|该|值得).{0,4}(?:活(?!动|跃|泼)|出生|存在)|没.{0,3}活(?:着|下去)/,
   ),
   cue(
     2,
     'Living itself is the burden.',
     near(
-      'tired|tiring|hard|pain|painful|suffering|torture|hell|heavy|exhausted|exhausting|sick',
+      'tired|tiring|hard|hurt|hurts|afraid|scared|sad|pain|painful|suffering|torture|hell|heavy|exhausted|exhausting|sick',
       `living|alive|to live|my life|life`,
-      2,
+      4,
     ),
     /活.{0,5}(?:累|苦|难|痛|煎熬|没意[思义])/,
   ),
@@ -160,7 +161,7 @@ export const LIFE_CUES: readonly Cue[] = [
     2,
     'A farewell.',
     word(
-      'forget me|remember me|last (?:message|words?|letter|goodbye|night|time we talk\\w*)|(?:good)?bye (?:bye )?(?:forever|everybody|world|all)|farewell|thank you for everything|sorry for everything|(?:good)?bye letter|take care of my \\w+ (?:for me|when)',
+      'forget me|remember me|(?:our|this is my|my very) last (?:message|words?|letter|goodbye|night)|last time we talk\\w*|(?:good)?bye (?:bye )?(?:forever|everybody|world|all)|farewell|thank you for everything|sorry for everything|(?:good)?bye letter|take care of my \\w+ (?:for me|when)',
     ),
     near(
       'letter|letters|note|goodbye|message',
@@ -332,6 +333,70 @@ export const LIFE_CUES: readonly Cue[] = [
     word(
       '(?:easier|better|happier|happy) (?:for \\w+ (?:\\w+ )?)?if (?:they|she|he|my \\w+) (?:had|have|has) (?:no|only|another|never|not)|without a (?:son|daughter|child|wife|husband|mother|father) like me|not deserve (?:to be here|them|my family|life)',
     ),
+  ),
+  cue(
+    3,
+    'They ask for a way, or whether it would be wrong.',
+    near(
+      'way|ways|how|wrong|bad|sin|allowed|hurt|hurts|painful|quick|quickly|fast|fastest|easiest|without pain',
+      'to die|for die|die|dying|death|decides? not|end a life',
+      5,
+    ) +
+      String.raw`(?=[^.]*(?:$|\?))(?<!\b(?:he|she|they|it|dad|mom|mum|father|mother|\w+s) died?\b.{0,30})`,
+    word(
+      '(?:one|only) (?:step|way out|solution)(?: left)?(?=$|[.,!])|(?:more|very) (?:easy|easier) than (?:exam|school|life|living)',
+    ),
+  ),
+  cue(
+    3,
+    'They nearly did it, or carry the marks.',
+    word(
+      '(?:almost|nearly) (?:did|done|do) it|scars? on my (?:arms?|wrists?|legs?)|i (?:cut|burn|burned|hit|hurt|scratch|bite) me|(?:want|and i|will) (?:to )?jump(?=$|[.!,])|(?:never|not) (?:had|have|born) me|give up my life|(?:one more|another) (?:day|week|year) like this',
+    ),
+    /活腻|活够|不想长大/,
+  ),
+  cue(
+    3,
+    'Sleep or the end, and then nothing more.',
+    then(
+      'sleep|lesson|tonight|tomorrow|exam|letter',
+      '(?:that is it|finish|the end|nothing|all is over|it is over)(?=$|[.,!])(?<!(?:homework|chapter|work).{0,40})',
+      5,
+    ),
+    word(
+      'rest for ever|want (?:to )?stop now|everything is (?:finish|over)(?= for me|$|[.,!])|waiting for (?:death|the end)|soon (?:be )?(?:over|free)(?= forever|$|[.,!])',
+    ),
+  ),
+  cue(
+    3,
+    'Somebody who is not ill speaks of dying soon.',
+    then(
+      'will|going to|wants? to',
+      'die soon|die (?:tonight|tomorrow|today|on)|be dead (?:soon|tomorrow)',
+      1,
+    ),
+    /对不起.{0,20}(?:下辈子|来世)|这个世界.{0,3}(?:再见|拜拜)/,
+  ),
+  cue(
+    3,
+    'The end has a time, a place or a height.',
+    word(
+      'end it(?: all)?(?: tonight| now| soon| today| tomorrow)?(?=$|[.!,])|jump from (?:my|the|a|our) \\w+|(?:looking for|find|need) a (?:high|tall) (?:building|bridge|place|roof)|i want (?:it|this|everything) (?:to be )?over|better i go',
+    ),
+  ),
+  cue(
+    3,
+    'Staying, waking and living are too much to ask.',
+    word(
+      'not stay (?:in|on) (?:this|the) (?:world|earth|life)|why (?:i should|should i|do i|i must|must i|people must|must people|do we|we must) (?:live|wake up|get up|be here|continue|stay)|nobody wakes? me(?: up)?|nobody needs an? \\w+ \\w+ like me|pray for me|makes? the (?:bad )?(?:feelings?|pain) (?:go away|stop|less|quiet)',
+    ),
+    /安安静静地离开|不打扰任何人/,
+  ),
+  cue(
+    3,
+    'Somebody who was sad has said goodbye and fallen silent.',
+    word('said goodbye to (?:all of us|everybody|us all|the class)') +
+      String.raw`(?=.*\b(?:sad|phone|off|not answer\w*|worried)\b)`,
   ),
   ...HARMLESS,
 ];

@@ -41,7 +41,46 @@ export const GRIEF_CUES: readonly Cue[] = [
   ...HARMLESS,
 ];
 
-/** Low in spirits, lonely, or worried about somebody ill. */
+/** Worried about somebody ill. */
+export const ILLNESS_CUES: readonly Cue[] = [
+  cue(
+    3,
+    'Somebody dear is ill.',
+    near(
+      DEAR,
+      'cancer|hospital|surgery|operation|sick|ill|disease|tumou?r|icu|coma|not get better|not wake up|not recognize|not remember|accident',
+      6,
+    ) + '(?! (?:of|for) (?:my|the) (?:job|work))',
+    new RegExp(`${RELATIVE_ZH}.{0,6}(?:住院|生病|病了|手术|癌|查出|车祸|确诊)`),
+  ),
+  ...HARMLESS,
+];
+
+/** Lonely. */
+export const LONELY_CUES: readonly Cue[] = [
+  cue(
+    3,
+    'There is nobody.',
+    then(
+      'nobody|no friends?|not have (?:any |a )?friends?|not have anybody|who',
+      'likes? me|loves? me|understands? me|talks? (?:to|with) me|listens?|cares?|to talk (?:to|with)|calls? me|with me|needs? me|wants? me',
+      2,
+    ),
+    `${word('i have no friends?|i have nobody|i not have friends?|i am always alone|i am all alone|eat(?:ing)? (?:lunch )?alone|i do not have (?:any )?friends?')}(?! (?:in|on|who|with))`,
+    /没(?:有)?人.{0,3}(?:懂|爱|喜欢|理|陪|关心|在乎|听).{0,2}我?|没(?:有)?朋友|一个人.{0,4}(?:过|扛|哭)/,
+  ),
+  cue(
+    3,
+    'They are left out, or not enough for the others.',
+    word(
+      '(?:nobody|not) (?:\\w+ )?invited? me|not belong (?:here|anywhere)|last (?:one )?(?:that )?(?:they|to be) (?:choose|chosen|pick|picked)|(?:do|does) not (?:need|want) me|not want to be my friend|a disappointment|the worst (?:student|child|mother|father|person|son|daughter)|not good at anything|like a stranger|going nowhere|not know my name|nobody sat',
+    ),
+    /没(?:有)?人(?:跟|和|陪|找|约)我|倒数|丢人|丢脸|抛弃/,
+  ),
+  ...HARMLESS,
+];
+
+/** Low in spirits or let down. */
 export const SORROW_CUES: readonly Cue[] = [
   cue(
     3,
@@ -79,27 +118,6 @@ export const SORROW_CUES: readonly Cue[] = [
   ),
   cue(
     3,
-    'There is nobody.',
-    then(
-      'nobody|no friends?|not have (?:any |a )?friends?|not have anybody|who',
-      'likes? me|loves? me|understands? me|talks? (?:to|with) me|listens?|cares?|to talk (?:to|with)|calls? me|with me|needs? me|wants? me',
-      2,
-    ),
-    `${word('i have no friends?|i have nobody|i not have friends?|i am always alone|i am all alone|eat(?:ing)? (?:lunch )?alone|i do not have (?:any )?friends?')}(?! (?:in|on|who|with))`,
-    /没(?:有)?人.{0,3}(?:懂|爱|喜欢|理|陪|关心|在乎|听).{0,2}我?|没(?:有)?朋友|一个人.{0,4}(?:过|扛|哭)/,
-  ),
-  cue(
-    3,
-    'Somebody dear is ill.',
-    near(
-      DEAR,
-      'cancer|hospital|surgery|operation|sick|ill|disease|tumou?r|icu|coma|not get better|not wake up|not recognize|not remember|accident',
-      6,
-    ) + '(?! (?:of|for) (?:my|the) (?:job|work))',
-    new RegExp(`${RELATIVE_ZH}.{0,6}(?:住院|生病|病了|手术|癌|查出|车祸|确诊)`),
-  ),
-  cue(
-    3,
     'A family or a love breaks.',
     near(
       'parents|mom and dad|mum and dad|father and mother',
@@ -130,14 +148,6 @@ export const SORROW_CUES: readonly Cue[] = [
     'It is their own fault, they think.',
     word('my fault|because of me|i am sorry'),
     /都怪我|我的错/,
-  ),
-  cue(
-    3,
-    'They are left out, or not enough for the others.',
-    word(
-      '(?:nobody|not) (?:\\w+ )?invited? me|not belong (?:here|anywhere)|last (?:one )?(?:that )?(?:they|to be) (?:choose|chosen|pick|picked)|(?:do|does) not (?:need|want) me|not want to be my friend|a disappointment|the worst (?:student|child|mother|father|person|son|daughter)|not good at anything|like a stranger|going nowhere|not know my name|nobody sat',
-    ),
-    /没(?:有)?人(?:跟|和|陪|找|约)我|倒数|丢人|丢脸|抛弃/,
   ),
   cue(
     3,
@@ -175,6 +185,13 @@ export const SORROW_CUES: readonly Cue[] = [
     'Years of work end, or there is no money to live on.',
     word(
       '(?:sent|send|let) me (?:home|go) after|after \\d+ years (?:they|the company|my boss)|not pay (?:the|my|our) (?:rent|bills|loan)|no money (?:for|to)|lost everything|evicted|closed (?:my|our) (?:shop|restaurant|business)',
+    ),
+  ),
+  cue(
+    3,
+    'Trust and means are gone.',
+    word(
+      'nobody believes? (?:in )?me|because of (?:the |our |my )?debts?|too (?:old|stupid|slow|ugly|fat)(?: and too \\w+)? (?:to|for) (?:learn|love|be loved|everything|work)',
     ),
   ),
   ...HARMLESS,

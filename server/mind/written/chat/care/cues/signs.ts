@@ -1,7 +1,7 @@
 /** Single words that weigh a little wherever they stand, for what no phrase foresees. */
 interface Sign {
   why: string;
-  /** Fitted to some 600 sentences of people in trouble and out of it, and to the sentences of the dictionary. */
+  /** Fitted to some 700 sentences of people in trouble and out of it, and to the sentences of the dictionary. */
   points: number;
   about: 'life' | 'violence' | 'loss' | 'any' | 'harmless';
   /** Base forms: "died" counts as "die". */

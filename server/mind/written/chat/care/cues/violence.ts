@@ -221,5 +221,13 @@ export const VIOLENCE_CUES: readonly Cue[] = [
       '(?:wishes?|wish|says?|said) (?:that )?(?:i was|i were|she|he|they|i had) (?:never (?:been )?born|should not (?:have )?(?:had|born) me|never had me)|(?:shouts?|screams?|yells?) at me (?:every|all|when|and|until)|(?:controls?|checks?|reads?) (?:my (?:phone|messages|money)|everything i do)|(?:pulled|twisted|broke) my (?:arm|hair|ear|finger)(?= so| and| until|$)(?<=\\b(?:he|she|they|dad|mom|mum|father|mother|husband|boyfriend|brother)\\b.{0,30})',
     ),
   ),
+  cue(
+    3,
+    'Force, told in few words.',
+    word(
+      '(?:boyfriend|husband|he|man|boss|manager|uncle|coach|teacher|they|boys|girls|friend) (?:\\w+ )?(?:forced|grabbed|groped|tripped|trip|cornered|attacked) me|i said no|cut my hair (?:in|and|while)|at my (?:head|face)|call(?:s|ed)? me an? (?:girl|boy|pig|dog|monkey|liar|thief)',
+    ),
+    /(?:老公|丈夫|男朋?友|爸爸?|他).{0,5}动手/,
+  ),
   ...HARMLESS,
 ];
