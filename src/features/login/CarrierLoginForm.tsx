@@ -12,7 +12,7 @@ import type { Theme } from '@/theme';
 
 import { AgreementLine } from './AgreementLine';
 import { createCarrierStyles } from './carrierStyles';
-import { GradientButton } from './GradientButton';
+import { StepButton } from './StepButton';
 import { PhoneNumberBlock } from './PhoneNumberBlock';
 
 const SIGNED_OUT: Record<SignOutReason, PlainTextKey> = {
@@ -88,7 +88,7 @@ export function CarrierLoginForm(props: CarrierLoginFormProps) {
       ) : null}
       <View style={styles.buttons}>
         {isPhoneFirst ? (
-          <GradientButton
+          <StepButton
             theme={theme}
             label={t('auth.login.entry.phone')}
             isReady
@@ -97,7 +97,7 @@ export function CarrierLoginForm(props: CarrierLoginFormProps) {
             onPress={props.onNavToPhoneLogin}
           />
         ) : (
-          <GradientButton
+          <StepButton
             theme={theme}
             label={t('auth.login.carrier.oneClickLogin')}
             isReady={isOneClickReady}

@@ -9,7 +9,7 @@ import { Text } from '@/components/text';
 import type { Translate } from '@/i18n';
 import type { Theme } from '@/theme';
 
-import { GradientButton } from './GradientButton';
+import { StepButton } from './StepButton';
 import { createMultiLoginStyles } from './phoneStyles';
 import { usePhoneLoginPanel } from './usePhoneLoginPanel';
 
@@ -56,7 +56,7 @@ export function PhoneLoginForm(props: PhoneLoginFormProps) {
           theme={theme}
         />
         <View style={styles.submit}>
-          <GradientButton
+          <StepButton
             theme={theme}
             label={t('auth.login.phone.submit')}
             isReady={panel.canSubmit}

@@ -1,6 +1,7 @@
 import { ActivityIndicator, View } from 'react-native';
 
 import { AvatarPreview } from '@/components/AvatarPreview';
+import { RowPanel } from '@/components/ListRow';
 import { Screen } from '@/components/Screen';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
@@ -38,17 +39,19 @@ export function ProfileScreen() {
       {profile.settingsGroups.map(({ titleKey, items }) => (
         <View key={titleKey} style={styles.group}>
           <Text style={styles.groupTitle}>{t(titleKey)}</Text>
-          {items.map(({ icon, title, subtitle, action }) => (
-            <SettingButton
-              key={action}
-              icon={icon}
-              title={t(title)}
-              subtitle={subtitle && t(subtitle)}
-              theme={theme}
-              styles={styles}
-              onPress={() => profile.handleSettingPress(action)}
-            />
-          ))}
+          <RowPanel>
+            {items.map(({ icon, title, subtitle, action }) => (
+              <SettingButton
+                key={action}
+                icon={icon}
+                title={t(title)}
+                subtitle={subtitle && t(subtitle)}
+                theme={theme}
+                styles={styles}
+                onPress={() => profile.handleSettingPress(action)}
+              />
+            ))}
+          </RowPanel>
         </View>
       ))}
       <StudyReminder t={t} theme={theme} styles={styles} />

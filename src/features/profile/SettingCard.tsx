@@ -9,7 +9,7 @@ import type { ProfileStyles } from './profileStyles';
 
 export interface SettingCardProps {
   icon: IconName;
-  /** Of the pictogram, in place of the theme's own. */
+  /** Of the pictogram, where it is somebody else's sign. */
   color?: string;
   title: string;
   subtitle?: string;
@@ -26,9 +26,7 @@ export function SettingCard(props: SettingCardProps) {
   const { color = theme.colors.primary } = props;
   return (
     <View style={styles.card}>
-      <View style={[styles.icon, { backgroundColor: `${color}12` }]}>
-        <Icon name={icon} size={24} color={color} />
-      </View>
+      <Icon name={icon} size={24} color={color} />
       {before}
       <View style={styles.cardTexts}>
         <Text style={styles.cardTitle}>{title}</Text>

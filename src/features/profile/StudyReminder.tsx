@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
+import { RowPanel } from '@/components/ListRow';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { Toggle } from '@/components/Toggle';
@@ -23,7 +23,7 @@ export function StudyReminder(props: { t: Translate; theme: Theme; styles: Profi
   const timeTitle = t('settings.reminderAt');
   const time = formatTime(hour, minute);
   return (
-    <View style={styles.group}>
+    <RowPanel>
       <SettingCard
         {...props}
         icon="notifications"
@@ -48,6 +48,6 @@ export function StudyReminder(props: { t: Translate; theme: Theme; styles: Profi
           onClosed={() => setIsChoosing(false)}
         />
       ) : null}
-    </View>
+    </RowPanel>
   );
 }

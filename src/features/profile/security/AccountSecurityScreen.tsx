@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, View } from 'react-native';
 
+import { RowPanel } from '@/components/ListRow';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
@@ -34,40 +35,43 @@ export function AccountSecurityScreen() {
     <Screen title={t('accountSecurity.title')} scrolls contentStyle={styles.content}>
       <View style={styles.group}>
         <Text style={styles.groupTitle}>{t('accountSecurity.sections.bindAccount')}</Text>
-        {user.phone ? (
-          <BoundCard
-            {...phone}
-            title={maskPhone(user.phone)}
-            status={t('accountSecurity.bindPhone.boundStatus')}
-          />
-        ) : (
-          <SettingButton
-            {...phone}
-            title={t('accountSecurity.bindPhone.title')}
-            subtitle={t('accountSecurity.bindPhone.unbound')}
-            onPress={() => navigation.navigate('BindPhone')}
-          />
-        )}
-        {user.hasWechat ? (
-          <BoundCard
-            {...wechat}
-            avatar={user.wechatAvatar}
-            title={user.wechatNickname || t('accountSecurity.bindWechat.bound')}
-            status={t('accountSecurity.bindWechat.boundStatus')}
-          />
-        ) : (
-          <SettingButton
-            {...wechat}
-            title={t('accountSecurity.bindWechat.title')}
-            subtitle={t('accountSecurity.bindWechat.unbound')}
-            isDisabled={isBinding}
-            onPress={handleBindWechat}
-          >
-            {isBinding ? (
-              <ActivityIndicator size="small" color={theme.colors.primary} />
-            ) : undefined}
-          </SettingButton>
-        )}
+        <RowPanel>
+          {' '}
+          {user.phone ? (
+            <BoundCard
+              {...phone}
+              title={maskPhone(user.phone)}
+              status={t('accountSecurity.bindPhone.boundStatus')}
+            />
+          ) : (
+            <SettingButton
+              {...phone}
+              title={t('accountSecurity.bindPhone.title')}
+              subtitle={t('accountSecurity.bindPhone.unbound')}
+              onPress={() => navigation.navigate('BindPhone')}
+            />
+          )}
+          {user.hasWechat ? (
+            <BoundCard
+              {...wechat}
+              avatar={user.wechatAvatar}
+              title={user.wechatNickname || t('accountSecurity.bindWechat.bound')}
+              status={t('accountSecurity.bindWechat.boundStatus')}
+            />
+          ) : (
+            <SettingButton
+              {...wechat}
+              title={t('accountSecurity.bindWechat.title')}
+              subtitle={t('accountSecurity.bindWechat.unbound')}
+              isDisabled={isBinding}
+              onPress={handleBindWechat}
+            >
+              {isBinding ? (
+                <ActivityIndicator size="small" color={theme.colors.primary} />
+              ) : undefined}
+            </SettingButton>
+          )}
+        </RowPanel>{' '}
       </View>
     </Screen>
   );

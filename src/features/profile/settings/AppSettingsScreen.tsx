@@ -62,7 +62,6 @@ export function AppSettingsScreen() {
         <SettingButton
           {...look}
           icon="palette"
-          color={colors.blue}
           title={t('settings.themeMode')}
           subtitle={labelOf(themes, themeSetting)}
           onPress={() => setThemePickerVisible(true)}
@@ -73,7 +72,6 @@ export function AppSettingsScreen() {
         <SettingButton
           {...look}
           icon="language"
-          color={colors.green}
           title={t('settings.appLanguage')}
           subtitle={labelOf(languages, languageSetting)}
           onPress={() => setLanguagePickerVisible(true)}
@@ -84,7 +82,6 @@ export function AppSettingsScreen() {
         <SettingButton
           {...look}
           icon="delete"
-          color={colors.orange}
           title={t('settings.cache.clearCache')}
           isDisabled={isClearing}
           onPress={handleClearCache}

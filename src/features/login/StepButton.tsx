@@ -1,11 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import type { Theme } from '@/theme';
 
-interface GradientButtonProps {
+interface StepButtonProps {
   label: string;
   /** Drawn in colour; a grey button may still take taps. */
   isReady: boolean;
@@ -16,9 +15,8 @@ interface GradientButtonProps {
 }
 
 /** The one main action of a step. */
-export function GradientButton(props: GradientButtonProps) {
+export function StepButton(props: StepButtonProps) {
   const { label, isReady, isBusy, disabled, onPress, theme } = props;
-  const { primary, disabled: grey } = theme.colors.gradient;
   const styles = createStyles(theme);
   return (
     <Tappable
@@ -26,44 +24,34 @@ export function GradientButton(props: GradientButtonProps) {
       aria-busy={isBusy}
       disabled={disabled}
       onPress={onPress}
-      style={[isReady && styles.raised]}
+      style={[styles.button, !isReady && styles.waiting]}
     >
-      <LinearGradient
-        colors={isReady ? primary : grey}
-        start={{ x: 0, y: 0.5 }}
-        end={{ x: 1, y: 0.5 }}
-        style={styles.fill}
-      >
-        {isBusy ? (
-          <ActivityIndicator color={theme.colors.text.inverse} />
-        ) : (
-          <Text style={styles.label}>{label}</Text>
-        )}
-      </LinearGradient>
+      {isBusy ? (
+        <ActivityIndicator color={theme.colors.onDark} />
+      ) : (
+        <Text style={[styles.label, !isReady && styles.waitingLabel]}>{label}</Text>
+      )}
     </Tappable>
   );
 }
 
 const createStyles = ({ colors, spacing, typography }: Theme) =>
   StyleSheet.create({
-    raised: {
-      borderRadius: spacing.borderRadius.full,
-      ...spacing.shadows.lg,
-      shadowColor: colors.primary,
-      shadowOpacity: 0.22,
-    },
-    fill: {
+    button: {
       minHeight: 52,
       paddingHorizontal: spacing.md,
       paddingVertical: spacing.sm,
       alignItems: 'center',
       justifyContent: 'center',
-      borderRadius: spacing.borderRadius.full,
+      borderRadius: spacing.borderRadius.md,
+      backgroundColor: colors.action,
     },
+    waiting: { backgroundColor: colors.gradient.disabled[0] },
+    waitingLabel: { color: colors.text.secondary },
     label: {
       fontSize: typography.fontSize.base,
       fontWeight: typography.fontWeight.semibold,
       textAlign: 'center',
-      color: colors.text.inverse,
+      color: colors.onDark,
     },
   });
