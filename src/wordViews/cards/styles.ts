@@ -32,9 +32,9 @@ export const createStyles = (
     front: {
       flex: 1,
       alignItems: 'center',
-      gap: isRoomy ? spacing.xl : spacing.sm,
-      padding: isRoomy ? spacing.lg : spacing.md,
-      paddingBottom: spacing.md,
+      gap: isRoomy ? spacing.xl : hasTags ? spacing.sm : spacing.xs,
+      padding: isRoomy ? spacing.lg : hasTags ? spacing.md : spacing.sm,
+      paddingBottom: hasTags ? spacing.md : spacing.sm,
     },
     // Word, sound and meaning stand together in the middle; the rest lies at the lower edge.
     headword: {
