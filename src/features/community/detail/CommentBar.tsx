@@ -5,6 +5,7 @@ import type { CommunityPost, PostComment } from '@/api/community';
 import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { TextInput } from '@/components/text';
+import { useOneAtATime } from '@/components/useOneAtATime';
 import { useI18n } from '@/i18n';
 import { useAddComment } from '@/session/queries/communityQueries';
 import { useTheme } from '@/theme';
@@ -22,9 +23,17 @@ export function CommentBar({ post, comments, styles }: CommentBarProps) {
   const { t } = useI18n();
   const { text: letters } = useTheme().theme.colors;
   const [text, setText] = useState('');
-  const { mutate, isPending } = useAddComment({ post, comments });
+  const { mutateAsync: addComment } = useAddComment({ post, comments });
+  const [isSending, sendOnce] = useOneAtATime();
   const content = text.trim();
-  const canSend = content !== '' && !isPending;
+  const canSend = content !== '' && !isSending;
+  const send = () =>
+    sendOnce(() =>
+      addComment(content).then(
+        () => setText((now) => (now === text ? '' : now)),
+        () => {}, // It has been told, and the text stays to be sent again.
+      ),
+    );
   return (
     <View style={styles.bar}>
       <TextInput
@@ -39,9 +48,7 @@ export function CommentBar({ post, comments, styles }: CommentBarProps) {
         aria-label={t('conversation.send')}
         disabled={!canSend}
         hitSlop={4}
-        onPress={() =>
-          mutate(content, { onSuccess: () => setText((now) => (now === text ? '' : now)) })
-        }
+        onPress={() => void send()}
         style={[styles.send, content !== '' && styles.canSend]}
       >
         <Icon name="send" size={20} color={content ? letters.inverse : letters.disabled} />

@@ -4,6 +4,7 @@ import type { FlatList } from 'react-native';
 
 import type { CommunityPost, PostType } from '@/api/community';
 import { isRetryableError } from '@/api/errors';
+import { useOneAtATime } from '@/components/useOneAtATime';
 import { useI18n } from '@/i18n';
 import { createLog } from '@/log';
 import type { AppNavigation } from '@/navigation/types';
@@ -29,7 +30,8 @@ export function useCommunity() {
   const [composeText, setComposeText] = useState('');
   const [composeType, setComposeType] = useState<PostType>('share');
   const posts = useCommunityPosts(activeTab === 'all' ? undefined : activeTab);
-  const create = useCreatePost();
+  const { mutateAsync: createPost } = useCreatePost();
+  const [isSubmitting, submitOnce] = useOneAtATime();
   const handleLike = useTogglePostLike();
   const list = useRef<FlatList<CommunityPost>>(null);
 
@@ -50,9 +52,8 @@ export function useCommunity() {
       toast.bottom.error(t('community.minLength'));
       return;
     }
-    if (create.isPending) return;
     try {
-      await create.mutateAsync({ type: composeType, content });
+      await createPost({ type: composeType, content });
       setShowCompose(false);
       setComposeText('');
       showNewest();
@@ -76,8 +77,8 @@ export function useCommunity() {
     setComposeText,
     composeType,
     setComposeType,
-    isSubmitting: create.isPending,
-    handleSubmitPost: () => void handleSubmitPost(),
+    isSubmitting,
+    handleSubmitPost: () => void submitOnce(handleSubmitPost),
     handleLike,
     handlePostPress: ({ id }: CommunityPost) =>
       navigation.navigate('CommunityDetail', { postId: id }),
