@@ -46,7 +46,7 @@ export function Trail({ row: { nodes, isReversed, leadsDown }, color, theme }: T
     <Svg
       width={LEVELS_PER_ROW * cell + 2 * ASIDE}
       height={ROW_HEIGHT + NODE}
-      style={PLACE}
+      style={[PLACE]}
       aria-hidden
     >
       <G x={ASIDE}>
