@@ -55,8 +55,8 @@ test('trains a sound from the chart to its star', async ({ page }) => {
     const option = page.getByRole('button', { name: /\/.+\// }).first();
     // Not before the word has been heard.
     await expect(async () => {
-      if (!(await page.getByRole('status').isVisible())) await option.click({ timeout: 1000 });
-      await expect(page.getByRole('status')).toBeVisible({ timeout: 500 });
+      if (!(await button(page, '继续').isVisible())) await option.click({ timeout: 1000 });
+      await expect(button(page, '继续')).toBeVisible({ timeout: 500 });
     }).toPass();
     await button(page, '继续').click();
   }
