@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { HeaderButton } from '@/components/HeaderButton';
 import { Icon } from '@/components/icons/Icon';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/components/text';
@@ -35,6 +36,9 @@ export function ChallengeRunView({ run, onBack, styles }: ChallengeRunViewProps)
       <View style={styles.run}>
         <View style={styles.runTop}>
           <View style={styles.clock}>
+            <View style={styles.wayOut}>
+              <HeaderButton icon="close" label={t('common.close')} onPress={onBack} />
+            </View>
             <Icon name="timer" size={20} color={clockColor} />
             <Text style={[styles.clockText, { color: clockColor }]}>
               {formatClock(secondsLeft)}

@@ -66,6 +66,8 @@ export const createStyles = perTheme(({ colors, spacing, typography }) => {
     run: { flex: 1, gap: spacing.sm, paddingHorizontal: spacing.lg, paddingBottom: spacing.md },
     runTop: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
     clock: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
+    // Its cross stands above the edge of the question.
+    wayOut: { marginLeft: -10 },
     clockText: { ...typography.textStyles.body, ...figure, fontWeight: '600' },
     runScore: {
       ...typography.textStyles.h3,
