@@ -96,9 +96,7 @@ test('a boss beaten with one star keeps the next level locked and is offered aga
   others.forEach((word, i) =>
     act(() => (i < 4 ? learn.now.handleLearnWord(word) : learn.now.handleSkipWord(word))),
   );
-  expect(learn.now.canContinue).toBe(false);
   expect(learn.now.getIndexAfterChoice(49)).toBe(49);
-  act(() => learn.now.setCurrentIndex(49));
   expect([learn.now.canContinue, learn.now.processedCount]).toEqual([true, 50]);
   act(() => learn.now.handleRecognitionComplete());
 

@@ -13,8 +13,9 @@ import { findRow, getDip, getRowLayout, type PathRow, toRows } from './pathRows'
 import type { MapStyles } from './styles';
 import { Trail } from './Trail';
 
-/** Rows that a screen shows. */
-const SCREENFUL = 9;
+/** So few rows are drawn at once that a slow phone doesn't stand still meanwhile. */
+const FIRST_ROWS = 4;
+const ROWS_AT_ONCE = 2;
 
 interface LevelPathProps {
   chapters: readonly Chapter[];
@@ -73,8 +74,9 @@ export function LevelPath({ chapters, styles, ...path }: LevelPathProps) {
       renderItem={({ item }) => renderRow(item)}
       getItemLayout={(_, index) => getRowLayout(rows, index)}
       initialScrollIndex={firstRow}
-      initialNumToRender={SCREENFUL}
-      maxToRenderPerBatch={SCREENFUL}
+      initialNumToRender={FIRST_ROWS}
+      maxToRenderPerBatch={ROWS_AT_ONCE}
+      updateCellsBatchingPeriod={16}
       windowSize={5}
       contentContainerStyle={styles.list}
       showsVerticalScrollIndicator={false}
