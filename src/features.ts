@@ -11,6 +11,7 @@ import { exams } from '@/features/exams';
 import { exercises } from '@/features/exercises';
 import { grammar } from '@/features/grammar';
 import { invite } from '@/features/invite';
+import { leaderboard } from '@/features/leaderboard';
 import { learning } from '@/features/learning';
 import { levels } from '@/features/levels';
 import { path } from '@/features/path';
@@ -52,6 +53,7 @@ export const FEATURES: readonly Feature[] = [
   achievements,
   invite,
   community,
+  leaderboard,
   studyStats,
   upcoming,
 ];

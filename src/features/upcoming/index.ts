@@ -5,13 +5,6 @@ export const upcoming = defineFeature({
   waysIn: [
     {
       group: 'progress',
-      screen: 'Leaderboard',
-      icon: 'leaderboard',
-      title: 'discover.leaderboardTitle',
-      text: 'discover.leaderboardDesc',
-    },
-    {
-      group: 'progress',
       screen: 'UserSearch',
       icon: 'person-search',
       title: 'discover.findUsersTitle',

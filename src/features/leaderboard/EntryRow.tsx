@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+
+import type { LeaderboardEntry } from '@/api/engagement';
+import { Icon } from '@/components/icons/Icon';
+import { Tappable } from '@/components/Tappable';
+import { Text } from '@/components/text';
+import { MEDAL_COLORS } from '@/data/colors';
+import { useI18n } from '@/i18n';
+import { toTextShade, useTheme, useThemeMode } from '@/theme';
+
+import type { LeaderboardStyles } from './styles';
+
+interface EntryRowProps {
+  entry: LeaderboardEntry;
+  unit: string;
+  isMe: boolean;
+  /** Left out, the row only tells something. */
+  onOpen: ((userId: string) => void) | undefined;
+  styles: LeaderboardStyles;
+}
+
+export function EntryRow({ entry, unit, isMe, onOpen, styles }: EntryRowProps) {
+  const { userId, rank, nickname, value } = entry;
+  const { t } = useI18n();
+  const mode = useThemeMode();
+  const { text } = useTheme().theme.colors;
+  const medal = MEDAL_COLORS[rank - 1];
+  const name = nickname || t('leaderboard.anonymous');
+  const look = [styles.entry, isMe ? styles.myEntry : styles.othersEntry];
+  const content = (
+    <>
+      <View style={[styles.place, medal && { backgroundColor: `${medal}30` }]}>
+        <Text
+          style={[styles.placeText, medal && { color: toTextShade(medal, mode) }]}
+          maxFontSizeMultiplier={1.2}
+        >
+          {rank}
+        </Text>
+      </View>
+      <View style={styles.avatar}>
+        <Icon name="person" size={20} color={text.tertiary} />
+      </View>
+      <Text style={[styles.name, isMe && styles.myName]} numberOfLines={1}>
+        {isMe ? `${name} (${t('leaderboard.me')})` : name}
+      </Text>
+      <Text style={[styles.value, medal && styles.bestValue]}>{`${value} ${unit}`}</Text>
+    </>
+  );
+  return onOpen ? (
+    <Tappable onPress={() => onOpen(userId)} style={look}>
+      {content}
+    </Tappable>
+  ) : (
+    <View style={look}>{content}</View>
+  );
+}
