@@ -15,6 +15,7 @@ import { leaderboard } from '@/features/leaderboard';
 import { learning } from '@/features/learning';
 import { levels } from '@/features/levels';
 import { path } from '@/features/path';
+import { people } from '@/features/people';
 import { profile } from '@/features/profile';
 import { pronunciation } from '@/features/pronunciation';
 import { reading } from '@/features/reading';
@@ -24,7 +25,6 @@ import { stories } from '@/features/stories';
 import { studyStats } from '@/features/studyStats';
 import { tasks } from '@/features/tasks';
 import { translation } from '@/features/translation';
-import { upcoming } from '@/features/upcoming';
 import { words } from '@/features/words';
 
 /** What the application is made of: screens, and the cards on the first page that open them. */
@@ -54,6 +54,6 @@ export const FEATURES: readonly Feature[] = [
   invite,
   community,
   leaderboard,
+  people,
   studyStats,
-  upcoming,
 ];

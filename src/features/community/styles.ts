@@ -29,6 +29,7 @@ export const createStyles = perTheme(({ colors, spacing, typography }) => {
     postMain: { gap: spacing.sm },
     head: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.sm },
     author: { flex: 1, minWidth: 0 },
+    fullAuthor: { flex: 1, minWidth: 0, flexDirection: 'row' },
     name,
     age: { ...typography.textStyles.small, color: colors.text.tertiary },
     content: { ...typography.textStyles.body, color: colors.text.primary },

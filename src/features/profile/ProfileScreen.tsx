@@ -54,6 +54,15 @@ export function ProfileScreen() {
           </RowPanel>
         </View>
       ))}
+      <RowPanel>
+        <SettingButton
+          icon="account-circle"
+          title={t('userProfile.title')}
+          theme={theme}
+          styles={styles}
+          onPress={profile.handlePublicProfilePress}
+        />
+      </RowPanel>
       <StudyReminder t={t} theme={theme} styles={styles} />
       <Tappable onPress={profile.handleLogout} style={styles.logout}>
         <Text style={styles.logoutLabel}>{t('profile.logout')}</Text>

@@ -47,6 +47,8 @@ export function useProfile() {
     isCheckingVersion,
     handleVersionPress: () => void checkVersion(),
     handleLogout: () => void logout(),
+    /** The page that others see. */
+    handlePublicProfilePress: () => user && navigation.navigate('UserProfile', { userId: user.id }),
     handleSettingPress: (action: SettingsAction) => navigation.navigate(SETTINGS_SCREENS[action]),
   };
 }

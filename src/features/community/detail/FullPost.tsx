@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import type { CommunityPost } from '@/api/community';
@@ -6,6 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
+import type { AppNavigation } from '@/navigation/types';
 import { useTogglePostLike } from '@/session/queries/communityQueries';
 import { useTheme } from '@/theme';
 
@@ -17,13 +19,19 @@ export function FullPost({ post, styles }: { post: CommunityPost; styles: Commun
   const { t } = useI18n();
   const { error, text } = useTheme().theme.colors;
   const { id, author, isLiked } = post;
+  const navigation = useNavigation<AppNavigation>();
   const like = useTogglePostLike();
   return (
     <>
       <View style={styles.fullPost}>
         <View style={styles.fullHeader}>
           <AvatarPreview uri={author.avatar} fallbackText={author.nickname || '?'} size={40} />
-          <Author post={post} styles={styles} />
+          <Tappable
+            onPress={() => navigation.navigate('UserProfile', { userId: author.id })}
+            style={styles.fullAuthor}
+          >
+            <Author post={post} styles={styles} />
+          </Tappable>
         </View>
         <Text style={styles.content} selectable>
           {post.content}

@@ -1,7 +1,8 @@
 import { defineFeature } from '@/components/defineFeature';
 
-/** Ways in to screens that are still to come; each moves to its screen's feature. */
-export const upcoming = defineFeature({
+export const people = defineFeature({
+  load: () => import('./screens'),
+  screens: ['FollowList', 'UserProfile', 'UserSearch'],
   waysIn: [
     {
       group: 'progress',
