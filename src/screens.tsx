@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { config } from '@/config';
-import { ComingSoonScreen, dev } from '@/features/dev';
+import { dev } from '@/features/dev';
 import { OPENS_WITHOUT_PARAMS, type ScreenName } from '@/navigation/screens';
 
 import { FEATURES } from './features';
@@ -34,11 +34,10 @@ const NEED_WORDS: ReadonlySet<ScreenName> = new Set<ScreenName>([
   'WordSearch',
 ]);
 
-/** Every screen that is built; with the development aids the others show that they are to come. */
+/** Every screen of the application; those for development only where its aids are on. */
 export const SCREENS: readonly Screen[] = names.flatMap((name): Screen[] => {
   if (name === 'Main') return [{ name, view: TabNavigator }];
-  const feature = built.find(({ screens }) => screens[name]);
-  const view = feature?.screens[name] ?? (config.devTools ? ComingSoonScreen : undefined);
+  const view = built.find(({ screens }) => screens[name])?.screens[name];
   if (!view) return [];
   return [{ name, view: NEED_WORDS.has(name) ? withWords(view) : view }];
 });
