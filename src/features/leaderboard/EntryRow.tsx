@@ -6,7 +6,7 @@ import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { MEDAL_COLORS } from '@/data/colors';
 import { useI18n } from '@/i18n';
-import { toTextShade, useTheme, useThemeMode } from '@/theme';
+import { useTheme } from '@/theme';
 
 import type { LeaderboardStyles } from './styles';
 
@@ -22,18 +22,14 @@ interface EntryRowProps {
 export function EntryRow({ entry, unit, isMe, onOpen, styles }: EntryRowProps) {
   const { userId, rank, nickname, value } = entry;
   const { t } = useI18n();
-  const mode = useThemeMode();
-  const { text } = useTheme().theme.colors;
+  const { onBright, text } = useTheme().theme.colors;
   const medal = MEDAL_COLORS[rank - 1];
   const name = nickname || t('leaderboard.anonymous');
   const look = [styles.entry, isMe ? styles.myEntry : styles.othersEntry];
   const content = (
     <>
-      <View style={[styles.place, medal && { backgroundColor: `${medal}30` }]}>
-        <Text
-          style={[styles.placeText, medal && { color: toTextShade(medal, mode) }]}
-          maxFontSizeMultiplier={1.2}
-        >
+      <View style={[styles.place, medal && { backgroundColor: medal }]}>
+        <Text style={[styles.placeText, medal && { color: onBright }]} maxFontSizeMultiplier={1.2}>
           {rank}
         </Text>
       </View>

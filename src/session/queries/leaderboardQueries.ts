@@ -2,20 +2,23 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
 import { apiClient } from '@/api/apiClient';
 import type { LeaderboardPeriod, LeaderboardType } from '@/api/engagement';
+import type { ApiResponse } from '@/api/http';
 import { createLog } from '@/log';
 
-import { apiQuery } from './apiQuery';
+import { afterPush } from '../afterPush';
+
+import { apiQuery, getErrorMessage } from './apiQuery';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
 
 export type LeaderboardScope = 'all' | 'following';
 
 const log = createLog('Leaderboard');
 
-async function logged<Data>(load: Promise<Data>): Promise<Data> {
+async function load<Data>(ask: () => Promise<ApiResponse<Data>>): Promise<Data> {
   try {
-    return await load;
+    return await afterPush(() => apiQuery(ask));
   } catch (error) {
-    log.error('加载排行榜失败:', error);
+    log.error('加载排行榜失败:', getErrorMessage(error));
     throw error;
   }
 }
@@ -29,16 +32,12 @@ export function useLeaderboardQueries(
   const list = useQuery({
     queryKey: ['leaderboard', 'list', type, period, scope],
     queryFn: () =>
-      logged(
-        apiQuery(() =>
-          apiClient.getLeaderboard(type, period, scope === 'following' ? scope : undefined),
-        ),
-      ),
+      load(() => apiClient.getLeaderboard(type, period, scope === 'following' ? scope : undefined)),
     staleTime: 0,
   });
   const own = useQuery({
     queryKey: ['leaderboard', 'rank', type, period],
-    queryFn: () => logged(apiQuery(() => apiClient.getMyRank(type, period))),
+    queryFn: () => load(() => apiClient.getMyRank(type, period)),
     staleTime: 0,
     // Only keeps the place of the next one: `isPlaceholderData` tells.
     placeholderData: keepPreviousData,
