@@ -13,6 +13,9 @@ interface FollowButtonProps {
   onPress(): void;
 }
 
+/** The spinner needs no less room than the label. */
+const WIDTH = { minWidth: 72 };
+
 /** Says how one stands to somebody, and changes it. */
 export function FollowButton({ status, isBusy, hasIcon = false, onPress }: FollowButtonProps) {
   const { t } = useI18n();
@@ -24,6 +27,7 @@ export function FollowButton({ status, isBusy, hasIcon = false, onPress }: Follo
       label={getFollowLabel(status, t)}
       isBusy={isBusy}
       onPress={onPress}
+      style={WIDTH}
     />
   );
 }
