@@ -19,7 +19,9 @@ test('gives a learner a place for three learned words', async ({ page }) => {
   }
   await page.goto('/?screen=Leaderboard');
   await friends.click();
-  await expect(page.getByText(/^学员.*\(我\)$/)).toBeVisible();
-  await expect(page.getByText('3 词', { exact: true })).toBeVisible();
+  const mine = page.getByRole('button', { name: /^1 学员.* \(我\) 3 词$/ });
+  await expect(mine).toBeVisible();
   await expect(page.getByText(/^#\d+$/)).toBeVisible();
+  await mine.click();
+  await expect(page.getByRole('heading', { name: '个人主页' })).toBeVisible();
 });

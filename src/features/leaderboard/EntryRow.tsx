@@ -14,8 +14,7 @@ interface EntryRowProps {
   entry: LeaderboardEntry;
   unit: string;
   isMe: boolean;
-  /** Left out, the row only tells something. */
-  onOpen: ((userId: string) => void) | undefined;
+  onOpen(userId: string): void;
   styles: LeaderboardStyles;
 }
 
@@ -25,9 +24,11 @@ export function EntryRow({ entry, unit, isMe, onOpen, styles }: EntryRowProps) {
   const { onBright, text } = useTheme().theme.colors;
   const medal = MEDAL_COLORS[rank - 1];
   const name = nickname || t('leaderboard.anonymous');
-  const look = [styles.entry, isMe ? styles.myEntry : styles.othersEntry];
-  const content = (
-    <>
+  return (
+    <Tappable
+      onPress={() => onOpen(userId)}
+      style={[styles.entry, isMe ? styles.myEntry : styles.othersEntry]}
+    >
       <View style={[styles.place, medal && { backgroundColor: medal }]}>
         <Text style={[styles.placeText, medal && { color: onBright }]} maxFontSizeMultiplier={1.2}>
           {rank}
@@ -40,13 +41,6 @@ export function EntryRow({ entry, unit, isMe, onOpen, styles }: EntryRowProps) {
         {isMe ? `${name} (${t('leaderboard.me')})` : name}
       </Text>
       <Text style={[styles.value, medal && styles.bestValue]}>{`${value} ${unit}`}</Text>
-    </>
-  );
-  return onOpen ? (
-    <Tappable onPress={() => onOpen(userId)} style={look}>
-      {content}
     </Tappable>
-  ) : (
-    <View style={look}>{content}</View>
   );
 }

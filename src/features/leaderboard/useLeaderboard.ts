@@ -31,9 +31,7 @@ export function useLeaderboard() {
     /** What `myRank` has is the place by another measure or period. */
     isRankComing: own.isPlaceholderData,
     unit: units[activeTab],
-    navigateToUserProfile: navigation.getState().routeNames.includes('UserProfile')
-      ? (id: string) => navigation.navigate('UserProfile', { userId: id })
-      : undefined,
+    navigateToUserProfile: (id: string) => navigation.navigate('UserProfile', { userId: id }),
   };
 }
 
