@@ -1,3 +1,4 @@
+import { createProfile } from './profile';
 import { signIn } from './signIn';
 import { expect, type Page, test } from './test';
 
@@ -17,11 +18,12 @@ async function findAndOpen(page: Page, nickname: string) {
   await page.getByRole('button', { name: nickname }).click();
 }
 
-test('two learners find and follow each other', async ({ page, browser }) => {
+test('two learners find and follow each other', async ({ page }, { project }) => {
   const mark = Date.now().toString(36);
   const [ann, ben] = [`Ann ${mark}`, `Ben ${mark}`];
   await signInAs(page, ann);
-  const context = await browser.newContext();
+  const { launchOptions, ...options } = project.use;
+  const { context, close } = await createProfile({ ...options, ...launchOptions });
   const other = await context.newPage();
   await signInAs(other, ben);
 
@@ -35,5 +37,5 @@ test('two learners find and follow each other', async ({ page, browser }) => {
   await expect(page.getByRole('button', { name: '互相关注' })).toBeVisible();
   await page.getByRole('button', { name: '1 粉丝' }).click();
   await expect(page.getByRole('button', { name: ann })).toBeVisible();
-  await context.close();
+  await close();
 });
