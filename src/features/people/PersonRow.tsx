@@ -19,12 +19,18 @@ interface PersonRowProps {
 export const PersonRow = memo(function PersonRow(props: PersonRowProps) {
   const { person, isMe, isBusy, onOpen, onFollow } = props;
   const { nickname, avatar, bio, followStatus } = person;
+  const name = usePersonName(nickname);
   return (
     <ListRow
       picture={
-        <AvatarPreview uri={avatar} fallbackText={nickname || '?'} size={48} previewable={false} />
+        <AvatarPreview
+          uri={avatar}
+          fallbackText={nickname ? name : '?'}
+          size={48}
+          previewable={false}
+        />
       }
-      title={usePersonName(nickname)}
+      title={name}
       text={bio || undefined}
       control={
         isMe ? undefined : (

@@ -27,11 +27,13 @@ export function usePersonRows(log: Log, afterChange?: () => Promise<void>) {
     }
   }
 
+  const onOpen = ({ userId }: FollowListItem) => navigation.push('UserProfile', { userId });
+  const onFollow = (person: FollowListItem) => void changeOnce(() => toggleFollow(person));
   return (person: FollowListItem) => ({
     person,
     isMe: person.userId === myId,
     isBusy: isChanging && followLoadingId === person.userId,
-    onOpen: ({ userId }: FollowListItem) => navigation.push('UserProfile', { userId }),
-    onFollow: (chosen: FollowListItem) => void changeOnce(() => toggleFollow(chosen)),
+    onOpen,
+    onFollow,
   });
 }

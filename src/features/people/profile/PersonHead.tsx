@@ -25,7 +25,7 @@ export function PersonHead({ user, social, onCountPress, styles }: PersonHeadPro
   ] as const;
   return (
     <View style={styles.head}>
-      <AvatarPreview uri={user.avatar} fallbackText={user.nickname || '?'} size={80} />
+      <AvatarPreview uri={user.avatar} fallbackText={user.nickname ? name : '?'} size={80} />
       <View style={styles.headTexts}>
         <Text style={styles.name} numberOfLines={2} role="heading">
           {name}
