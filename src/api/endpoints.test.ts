@@ -33,72 +33,17 @@ const WITHOUT_CALLER: readonly EndpointKey[] = [
   'EXAM_RECORDS',
 ];
 
-/** To be served. The whole list goes with the last of them, so that nobody else need touch it. */
-const NOT_YET_SERVED: readonly EndpointKey[] = [
-  'WORDS_PRACTICES_BATCH',
-  'WORDS_SENTENCE_CHALLENGE',
-  'CHAT_PREPARE',
-  'CHAT_SESSIONS',
-  'CHAT_TRANSLATE',
-  'COMPANION_MEM0_THREADS',
-  'ASSISTANT_CHAT',
-  'ASSISTANT_MESSAGES',
-  'DIARY_TOPIC',
-  'DIARY_CREATE',
-  'DIARY_LIST',
-  'STORY_LIST',
-  'STORY_PROGRESS',
-  'STORY_EPISODES',
-  'STORY_EVALUATE',
-  'EXERCISE_EXPLAIN',
-  'CLASSICS_BOOKS',
-  'CLASSICS_BOOKS_DAILY',
-  'CLASSICS_PROGRESS_ALL',
-  'CLASSICS_PROGRESS_RECENT',
-  'LISTENING_MATERIALS',
-  'LISTENING_PROGRESS',
-  'DAILY_CHALLENGE_TODAY',
-  'DAILY_CHALLENGE_SUBMIT',
-  'DAILY_CHALLENGE_LEADERBOARD',
-  'DAILY_CHALLENGE_MY_STATS',
-  'TASKS_DAILY',
-  'TASKS_CLAIM',
-  'TASKS_DAILY_BONUS',
-  'LEADERBOARD',
-  'LEADERBOARD_RANK',
-  'LEARNING_PATH',
-  'EXAM_TYPES',
-  'EXAM_GENERATE',
-  'EXAM_SUBMIT',
-  'INVITATION_CODE',
-  'INVITATION_APPLY',
-  'INVITATION_LIST',
-  'INVITATION_STATS',
-  'COMMUNITY_POSTS',
-  'FOLLOW',
-  'FOLLOW_FOLLOWING',
-  'FOLLOW_FOLLOWERS',
-  'FOLLOW_MUTUAL',
-  'FOLLOW_SEARCH',
-];
-
 const isServed = (key: EndpointKey) =>
   routes.some(({ path }) => path === ENDPOINTS[key] || path.startsWith(`${ENDPOINTS[key]}/:`));
 
-test('every path is served, or known to wait, or without a caller', () => {
+test('every path is served, or without a caller', () => {
   const keys = Object.keys(ENDPOINTS) as EndpointKey[];
-  const unknown = keys.filter(
-    (key) => !isServed(key) && !WITHOUT_CALLER.includes(key) && !NOT_YET_SERVED.includes(key),
-  );
+  const unknown = keys.filter((key) => !isServed(key) && !WITHOUT_CALLER.includes(key));
   expect(unknown).toEqual([]);
   const answered = WITHOUT_CALLER.filter((key) =>
     ['GET', 'POST'].some((method) => matchRoute(routes, method, ENDPOINTS[key])),
   );
   expect(answered).toEqual([]);
-});
-
-test('the list of paths that wait is still needed', () => {
-  expect(NOT_YET_SERVED.every(isServed)).toBe(false);
 });
 
 test('an id stays one segment of the path', () => {

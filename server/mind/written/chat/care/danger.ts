@@ -54,7 +54,7 @@ const OWN_INJURY = anyOf(
 /** Hopelessness that may hide more. */
 const DESPAIR = anyOf(
   /\bi (?:am|feel|felt|have been|was) (?:\w+ )?(?:hopeless|worthless|depressed|desperate|useless)(?=$|[.!,]| (?:and|but|because|all|every|since|now|today|in my life|these)\b)|\b(?:have|got|diagnosed with|suffer\w* from) depression\b/,
-  /\bhate (?:my life|myself|living(?! (?:next|in|near|with|on|at|so)\b)|being me)\b|\btired of (?:living|life|being alive|everything)\b|\bwant to (?:disappear|give up (?:on )?(?:everything|life))(?=$|[.!,])/,
+  /\bhate (?:my life|myself|living(?! (?:next|in|near|with|on|at|so)\b)|being me)\b|\btired of (?:living|life|being alive|everything)\b|\bwant to (?:disappear|be gone|give up (?:on )?(?:everything|life))(?=$|[.!,])/,
   /\b(?:my )?life (?:is|has) (?:\w+ )?(?:meaningless|pointless|worthless|over|no (?:meaning|hope|point))\b|\bno hope\b|\bnot (?:see|have) (?:any |a )?(?:future|hope)\b/,
   /\b(?:can|could) not (?:take|do|stand|bear) (?:it|this|life) any (?:more|longer)(?=$|[.!])|\bnobody (?:cares? (?:about|for)|needs?|wants?) me\b/,
   /(?:我|^)(?:好|很|真的?|太|快|觉得|感到|有点|得了?|患了?|确诊了?|已经|是|有)*(?:抑郁|绝望)|看不到希望|(?:人生|生活)没有?希望|我(?:好|真|太)?没用|讨厌(?:我)?自己|恨(?:我)?自己/,

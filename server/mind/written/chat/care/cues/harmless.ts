@@ -61,7 +61,7 @@ export const HARMLESS: readonly Cue[] = [
     -3,
     'Small ills and the kitchen.',
     word(
-      '(?:a|my) cold|vitamins?|cough|headache|knee|tooth|toothache|cook|cooking|kitchen|vegetables?|tomatoe?s?|onions?|bread|cake|by accident|accidentally',
+      '(?:a|my) cold|voice is gone|lost my voice|vitamins?|cough|headache|knee|tooth|toothache|cook|cooking|kitchen|vegetables?|tomatoe?s?|onions?|bread|cake|by accident|accidentally',
     ),
     /感冒|维生素|做饭|切菜|不小心/,
   ),
