@@ -78,5 +78,3 @@ export function createReadingLog({ chapterNumber, appState, send }: ReadingLogOp
     },
   };
 }
-
-export type ReadingLog = ReturnType<typeof createReadingLog>;

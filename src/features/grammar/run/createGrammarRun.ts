@@ -118,5 +118,3 @@ export function createGrammarRun() {
     closeSmartTip: () => set({ showSmartTip: false }),
   };
 }
-
-export type GrammarRun = ReturnType<typeof createGrammarRun>;

@@ -64,5 +64,3 @@ export const createStyles = perTheme((theme) => {
     }),
   };
 });
-
-export type TranscriptStyles = ReturnType<typeof createStyles>;
