@@ -1,8 +1,10 @@
-import { FlatList, RefreshControl, View } from 'react-native';
+import { RefreshControl, View } from 'react-native';
 
+import type { CommunityPost } from '@/api/community';
 import { Button } from '@/components/Button';
 import { Chip } from '@/components/Chip';
 import { HeaderButton } from '@/components/HeaderButton';
+import { LongList } from '@/components/longList/LongList';
 import { ListEnd } from '@/components/lists/ListEnd';
 import { Screen } from '@/components/Screen';
 import { useI18n } from '@/i18n';
@@ -14,7 +16,7 @@ import { ComposePanel } from './ComposePanel';
 import { PostRow } from './PostRow';
 import { useCommunity } from './useCommunity';
 
-const END_THRESHOLD = 0.3;
+const idOf = ({ id }: CommunityPost) => id;
 
 /** What learners share, ask and note down. */
 export function CommunityScreen() {
@@ -25,6 +27,15 @@ export function CommunityScreen() {
   const community = useCommunity();
   const { posts, activeTab, setActiveTab } = community;
   const openCompose = () => community.setShowCompose(true);
+  const renderRow = (post: CommunityPost) => (
+    <PostRow
+      post={post}
+      onOpen={community.handlePostPress}
+      onOpenAuthor={community.handleAuthorPress}
+      onLike={community.handleLike}
+      styles={styles}
+    />
+  );
   return (
     <>
       <Screen
@@ -57,20 +68,12 @@ export function CommunityScreen() {
         }}
       >
         {(items) => (
-          <FlatList
+          <LongList
             ref={community.list}
-            data={items}
-            keyExtractor={({ id }) => id}
-            renderItem={({ item }) => (
-              <PostRow
-                post={item}
-                onOpen={community.handlePostPress}
-                onOpenAuthor={community.handleAuthorPress}
-                onLike={community.handleLike}
-                styles={styles}
-              />
-            )}
-            ListFooterComponent={<ListEnd {...posts.more} />}
+            rows={items}
+            keyOf={idOf}
+            renderRow={renderRow}
+            footer={<ListEnd {...posts.more} />}
             refreshControl={
               <RefreshControl
                 refreshing={community.isRefreshing}
@@ -79,9 +82,7 @@ export function CommunityScreen() {
                 progressBackgroundColor={theme.colors.card}
               />
             }
-            onEndReached={posts.loadMore}
-            onEndReachedThreshold={END_THRESHOLD}
-            showsVerticalScrollIndicator={false}
+            onNearEnd={posts.loadMore}
           />
         )}
       </Screen>

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import type { FlatList } from 'react-native';
 
 import type { CommunityPost, PostType } from '@/api/community';
 import { isRetryableError } from '@/api/errors';
+import type { LongListHandle } from '@/components/longList/LongList';
 import { useOneAtATime } from '@/components/useOneAtATime';
 import { useI18n } from '@/i18n';
 import { createLog } from '@/log';
@@ -33,7 +33,7 @@ export function useCommunity() {
   const { mutateAsync: createPost } = useCreatePost();
   const [isSubmitting, submitOnce] = useOneAtATime();
   const handleLike = useTogglePostLike();
-  const list = useRef<FlatList<CommunityPost>>(null);
+  const list = useRef<LongListHandle>(null);
 
   async function handleRefresh() {
     setIsRefreshing(true);
@@ -42,7 +42,7 @@ export function useCommunity() {
   }
 
   function showNewest() {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
+    list.current?.scrollToTop();
     void posts.reload();
   }
 

@@ -1,0 +1,3 @@
+import type { Containment } from './types';
+
+export const containment: Containment = {};

@@ -1,0 +1,3 @@
+import type { Containment } from './types';
+
+export const containment = { contain: 'layout paint style' } as unknown as Containment;
