@@ -69,6 +69,7 @@ export function CommunityScreen() {
       >
         {(items) => (
           <LongList
+            key={community.shownTab} // another tab begins at its top
             ref={community.list}
             rows={items}
             keyOf={idOf}

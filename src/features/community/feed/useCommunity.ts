@@ -30,6 +30,9 @@ export function useCommunity() {
   const [composeText, setComposeText] = useState('');
   const [composeType, setComposeType] = useState<PostType>('share');
   const posts = useCommunityPosts(activeTab === 'all' ? undefined : activeTab);
+  // The cards of the last tab stay until the first ones of the new tab come.
+  const [shownTab, setShownTab] = useState(activeTab);
+  if (!posts.isPlaceholderData && shownTab !== activeTab) setShownTab(activeTab);
   const { mutateAsync: createPost } = useCreatePost();
   const [isSubmitting, submitOnce] = useOneAtATime();
   const handleLike = useTogglePostLike();
@@ -67,6 +70,7 @@ export function useCommunity() {
     list,
     posts,
     activeTab,
+    shownTab,
     /** A second tap on a tab looks for news. */
     setActiveTab: (tab: TabKey) => (tab === activeTab ? showNewest() : setActiveTab(tab)),
     isRefreshing,
