@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { CommunityPost } from '@/api/community';
 import { formatRelativeTime } from '@/chat/labels';
 import { Text } from '@/components/text';
+import { usePersonName } from '@/components/usePersonName';
 import { useI18n } from '@/i18n';
 
 import type { CommunityStyles } from './styles';
@@ -13,7 +14,7 @@ export function Author({ post, styles }: { post: CommunityPost; styles: Communit
   return (
     <View style={styles.author}>
       <Text style={styles.name} numberOfLines={1}>
-        {post.author.nickname || t('community.anonymous')}
+        {usePersonName(post.author.nickname)}
       </Text>
       <Text style={styles.age}>{formatRelativeTime(post.createdAt, t)}</Text>
     </View>

@@ -5,7 +5,7 @@ import { AvatarPreview } from '@/components/AvatarPreview';
 import { ListRow } from '@/components/ListRow';
 
 import { FollowButton } from './FollowButton';
-import { usePersonName } from './usePersonName';
+import { usePersonName } from '@/components/usePersonName';
 
 interface PersonRowProps {
   person: FollowListItem;

@@ -4,6 +4,7 @@ import type { PostComment } from '@/api/community';
 import { formatRelativeTime } from '@/chat/labels';
 import { AvatarPreview } from '@/components/AvatarPreview';
 import { Text } from '@/components/text';
+import { usePersonName } from '@/components/usePersonName';
 import { useI18n } from '@/i18n';
 
 import type { CommunityStyles } from '../styles';
@@ -32,24 +33,20 @@ export function Comments({ comments, styles }: CommentsProps) {
 function Comment({ comment, styles }: { comment: PostComment; styles: CommunityStyles }) {
   const { t } = useI18n();
   const { author, content, createdAt, replies = [] } = comment;
+  const name = usePersonName(author.nickname);
   return (
     <View style={styles.comment}>
-      <AvatarPreview uri={author.avatar} fallbackText={author.nickname || '?'} size={32} />
+      <AvatarPreview uri={author.avatar} fallbackText={author.nickname ? name : '?'} size={32} />
       <View style={styles.commentTexts}>
         <Text style={styles.name} numberOfLines={1}>
-          {author.nickname || t('community.anonymous')}
+          {name}
         </Text>
         <Text style={styles.commentText}>{content}</Text>
         <Text style={styles.age}>{formatRelativeTime(createdAt, t)}</Text>
         {replies.length > 0 ? (
           <View style={styles.replies}>
             {replies.map((reply) => (
-              <Text key={reply.id} style={styles.commentText}>
-                <Text style={styles.replyName}>
-                  {`${reply.author.nickname || t('community.anonymous')}: `}
-                </Text>
-                {reply.content}
-              </Text>
+              <Reply key={reply.id} reply={reply} styles={styles} />
             ))}
           </View>
         ) : null}
@@ -57,3 +54,15 @@ function Comment({ comment, styles }: { comment: PostComment; styles: CommunityS
     </View>
   );
 }
+
+interface ReplyProps {
+  reply: NonNullable<PostComment['replies']>[number];
+  styles: CommunityStyles;
+}
+
+const Reply = ({ reply, styles }: ReplyProps) => (
+  <Text style={styles.commentText}>
+    <Text style={styles.replyName}>{`${usePersonName(reply.author.nickname)}: `}</Text>
+    {reply.content}
+  </Text>
+);

@@ -6,6 +6,7 @@ import { AvatarPreview } from '@/components/AvatarPreview';
 import { Icon } from '@/components/icons/Icon';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
+import { usePersonName } from '@/components/usePersonName';
 import { useI18n } from '@/i18n';
 import type { AppNavigation } from '@/navigation/types';
 import { useTogglePostLike } from '@/session/queries/communityQueries';
@@ -20,12 +21,17 @@ export function FullPost({ post, styles }: { post: CommunityPost; styles: Commun
   const { error, text } = useTheme().theme.colors;
   const { id, author, isLiked } = post;
   const navigation = useNavigation<AppNavigation>();
+  const name = usePersonName(author.nickname);
   const like = useTogglePostLike();
   return (
     <>
       <View style={styles.fullPost}>
         <View style={styles.fullHeader}>
-          <AvatarPreview uri={author.avatar} fallbackText={author.nickname || '?'} size={40} />
+          <AvatarPreview
+            uri={author.avatar}
+            fallbackText={author.nickname ? name : '?'}
+            size={40}
+          />
           <Tappable
             onPress={() => navigation.navigate('UserProfile', { userId: author.id })}
             style={styles.fullAuthor}

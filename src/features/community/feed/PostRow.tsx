@@ -7,6 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { StatusBadge } from '@/components/lists/StatusBadge';
 import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
+import { usePersonName } from '@/components/usePersonName';
 import { useI18n } from '@/i18n';
 import { useTheme } from '@/theme';
 
@@ -33,13 +34,13 @@ export const PostRow = memo(function PostRow(props: PostRowProps) {
   const { colors } = useTheme().theme;
   const { error, text } = colors;
   const label = getTypeLabel(type);
-  const name = author.nickname || t('community.anonymous');
+  const name = usePersonName(author.nickname);
   return (
     <View style={styles.post}>
       <Tappable aria-label={name} hitSlop={4} onPress={() => props.onOpenAuthor(author.id)}>
         <AvatarPreview
           uri={author.avatar}
-          fallbackText={author.nickname || '?'}
+          fallbackText={author.nickname ? name : '?'}
           size={36}
           previewable={false}
         />

@@ -12,7 +12,7 @@ import { useTheme } from '@/theme';
 
 import { PersonRow } from '../PersonRow';
 import { createStyles } from '../styles';
-import { usePersonName } from '../usePersonName';
+import { usePersonName } from '@/components/usePersonName';
 import { useFollowList } from './useFollowList';
 
 const END_THRESHOLD = 0.3;

@@ -6,7 +6,7 @@ import { Tappable } from '@/components/Tappable';
 import { Text } from '@/components/text';
 import { useI18n } from '@/i18n';
 
-import { usePersonName } from '../usePersonName';
+import { usePersonName } from '@/components/usePersonName';
 import type { UserProfileStyles } from './styles';
 
 interface PersonHeadProps {

@@ -1,4 +1,4 @@
-import { useLearnerName } from '@/components/useLearnerName';
+import { useLearnerName } from './useLearnerName';
 import { useI18n } from '@/i18n';
 
 /** What to call another learner, also one without a name. */
